@@ -1,0 +1,22 @@
+declare module '*.svg' {
+  import type { FC } from 'react';
+  import type { SvgProps } from 'react-native-svg';
+
+  const component: FC<SvgProps>;
+  export default component;
+}
+
+declare module '*.webp' {
+  const source: number;
+  export default source;
+}
+
+declare module '*.webm' {
+  const source: number;
+  export default source;
+}
+
+declare module '*.ttf' {
+  const source: number;
+  export default source;
+}

@@ -1,0 +1,31 @@
+const TO_TRANSFORM = [
+  '(jest-)?react-native',
+  '@react-native',
+  'expo',
+  '@expo',
+  '@gorhom',
+  '@ronradtke',
+  '@shopify',
+  '@noble',
+  'ky',
+  'lottie-react-native',
+  'react-redux',
+  'immer',
+  '@reduxjs',
+].join('|');
+
+module.exports = {
+  preset: 'jest-expo/android',
+  resolver: 'react-native-worklets/jest/resolver',
+  setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
+  testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/.cache/', '/dist/'],
+  modulePathIgnorePatterns: ['/.cache/', '/dist/'],
+  transformIgnorePatterns: [`node_modules/(?!(${TO_TRANSFORM}))`],
+  moduleNameMapper: {
+    // The phone halves do not load under Jest: one set of doubles stands for them all.
+    '^@/platform/(?!testing/)(.*)$': '<rootDir>/src/platform/testing/$1',
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@assets/(.*)$': '<rootDir>/assets/$1',
+    '\\.svg$': '<rootDir>/src/platform/testing/svg.tsx',
+  },
+};
