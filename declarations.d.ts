@@ -1,3 +1,5 @@
+/// <reference types="expo/types" />
+
 declare module '*.svg' {
   import type { FC } from 'react';
   import type { SvgProps } from 'react-native-svg';

@@ -1,0 +1,1 @@
+export { NewQuestion as default } from '@/features/ask-botanist';

@@ -1,0 +1,1 @@
+export { DiseaseDetail as default } from '@/features/plant-detail';

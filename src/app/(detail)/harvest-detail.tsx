@@ -1,0 +1,1 @@
+export { HarvestDetail as default } from '@/features/home';

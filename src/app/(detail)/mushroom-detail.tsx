@@ -1,0 +1,1 @@
+export { MushroomDetail as default } from '@/features/plant-detail';

@@ -1,0 +1,1 @@
+export { PlantDetail as default } from '@/features/plant-detail';

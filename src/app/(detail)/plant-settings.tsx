@@ -1,0 +1,1 @@
+export { PlantSettings as default } from '@/features/my-garden';

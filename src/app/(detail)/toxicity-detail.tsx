@@ -1,0 +1,1 @@
+export { ToxicityDetail as default } from '@/features/plant-detail';

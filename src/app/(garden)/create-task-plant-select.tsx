@@ -1,0 +1,1 @@
+export { CreateTaskPlantSelect as default } from '@/features/reminders';

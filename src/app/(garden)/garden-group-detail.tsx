@@ -1,0 +1,1 @@
+export { GardenGroupDetail as default } from '@/features/my-garden';

@@ -1,0 +1,1 @@
+export { GardeningTipDetail as default } from '@/features/home';

@@ -1,0 +1,1 @@
+export { GardeningTipsList as default } from '@/features/home';

@@ -1,0 +1,1 @@
+export { DiseaseSearch as default } from '@/features/identification';

@@ -1,0 +1,1 @@
+export { IdentificationCamera as default } from '@/features/identification';

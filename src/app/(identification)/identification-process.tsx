@@ -1,0 +1,1 @@
+export { IdentificationProcess as default } from '@/features/identification';

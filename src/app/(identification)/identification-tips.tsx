@@ -1,0 +1,1 @@
+export { IdentificationTips as default } from '@/features/identification';

@@ -1,0 +1,1 @@
+export { NoIdentificationResult as default } from '@/features/identification';

@@ -1,0 +1,1 @@
+export { OnboardingGetStarted as default } from '@/features/onboarding';

@@ -1,0 +1,1 @@
+export { OnboardingHardRate as default } from '@/features/onboarding';

@@ -1,0 +1,1 @@
+export { OnboardingIntro as default } from '@/features/onboarding';

@@ -1,0 +1,1 @@
+export { MainAuth as default } from '@/features/account';

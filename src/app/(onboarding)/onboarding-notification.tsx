@@ -1,0 +1,1 @@
+export { OnboardingNotification as default } from '@/features/onboarding';

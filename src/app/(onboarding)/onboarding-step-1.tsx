@@ -1,0 +1,1 @@
+export { OnboardingStep1 as default } from '@/features/onboarding';

@@ -1,0 +1,1 @@
+export { OnboardingStep3 as default } from '@/features/onboarding';

@@ -1,0 +1,1 @@
+export { OnboardingStep4 as default } from '@/features/onboarding';

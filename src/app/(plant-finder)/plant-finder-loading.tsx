@@ -1,0 +1,1 @@
+export { PlantFinderLoading as default } from '@/features/tools';

@@ -1,0 +1,1 @@
+export { PlantFinderResult as default } from '@/features/tools';

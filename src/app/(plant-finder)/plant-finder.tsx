@@ -1,0 +1,1 @@
+export { PlantFinder as default } from '@/features/tools';

@@ -1,0 +1,1 @@
+export { AskBotanist as default } from '@/features/ask-botanist';

@@ -1,0 +1,1 @@
+export { MyGardenScreen as default } from '@/features/my-garden';

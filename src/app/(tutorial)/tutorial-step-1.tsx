@@ -1,0 +1,1 @@
+export { TutorialStep1 as default } from '@/features/onboarding';

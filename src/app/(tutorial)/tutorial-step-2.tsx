@@ -1,0 +1,1 @@
+export { TutorialStep2 as default } from '@/features/onboarding';

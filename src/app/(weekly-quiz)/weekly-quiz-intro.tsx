@@ -1,0 +1,1 @@
+export { WeeklyQuizIntro as default } from '@/features/home';

@@ -1,0 +1,1 @@
+export { WeeklyQuizQuestion as default } from '@/features/home';

@@ -1,0 +1,1 @@
+export { WeeklyQuizResult as default } from '@/features/home';

@@ -1,0 +1,1 @@
+export { WeeklyQuizUnavailable as default } from '@/features/home';

@@ -1,0 +1,1 @@
+export { ForceUpdate as default } from '@/shell';

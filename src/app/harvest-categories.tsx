@@ -1,0 +1,1 @@
+export { HarvestCategories as default } from '@/features/home';

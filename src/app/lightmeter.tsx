@@ -1,0 +1,1 @@
+export { Lightmeter as default } from '@/features/tools';

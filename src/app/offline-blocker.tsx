@@ -1,0 +1,1 @@
+export { OfflineBlocker as default } from '@/shell';

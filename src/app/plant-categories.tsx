@@ -1,0 +1,1 @@
+export { PlantCategories as default } from '@/features/plant-detail';

@@ -1,0 +1,1 @@
+export { PlantModal as default } from '@/features/account';

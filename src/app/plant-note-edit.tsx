@@ -1,0 +1,1 @@
+export { PlantNoteEdit as default } from '@/features/my-garden';

@@ -1,0 +1,1 @@
+export { PlantStatistics as default } from '@/features/my-garden';

@@ -1,0 +1,1 @@
+export { WaterCalculatorSearch as default } from '@/features/tools';

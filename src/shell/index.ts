@@ -1,0 +1,6 @@
+export {
+  Placeholder as ForceUpdate,
+  Placeholder as Index,
+  Placeholder as OfflineBlocker,
+  Placeholder as Webview,
+} from '@/components/placeholder/placeholder';
