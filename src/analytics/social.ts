@@ -1,0 +1,6 @@
+import { initializeSocial, setAdvertiserTracking } from '@/platform/social';
+
+export async function facebook(isTrackingAllowed = true) {
+  await setAdvertiserTracking(isTrackingAllowed);
+  initializeSocial();
+}
