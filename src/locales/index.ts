@@ -1,0 +1,7 @@
+import type { TranslationSet } from './en';
+
+/**
+ * The languages beside English, by language code. A set is loaded only on a device that speaks its language;
+ * English comes with the application, since every set falls back on it.
+ */
+export const resources: Record<string, () => Promise<TranslationSet>> = {};
