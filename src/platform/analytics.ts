@@ -1,0 +1,31 @@
+import {
+  getAppInstanceId as getInstanceId,
+  getAnalytics,
+  logEvent,
+  setAnalyticsCollectionEnabled as setCollectionEnabled,
+  setUserId,
+  setUserProperties,
+} from '@react-native-firebase/analytics';
+import { getInstallationId as getCloudInstallationId } from './installation';
+
+export type EventParams = Record<string, unknown>;
+
+const analytics = getAnalytics();
+
+export function logAnalyticsEvent(name: string, params?: EventParams): void {
+  Promise.resolve(logEvent(analytics, name, params)).catch((error) =>
+    console.warn(`Event ${name} was not taken:`, error),
+  );
+}
+
+export const setAnalyticsUserId = (id: string | null): Promise<void> => setUserId(analytics, id);
+
+export const setAnalyticsUserProperties = (properties: Record<string, string | null>): Promise<void> =>
+  setUserProperties(analytics, properties);
+
+export const setAnalyticsCollectionEnabled = (enabled: boolean): Promise<void> =>
+  setCollectionEnabled(analytics, enabled);
+
+export const getAppInstanceId = (): Promise<string | null> => getInstanceId(analytics);
+
+export const getInstallationId = getCloudInstallationId;

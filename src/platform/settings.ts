@@ -1,0 +1,33 @@
+import { Platform } from 'react-native';
+
+// A phone reaches the local services through `adb reverse`; a browser finds them where the page came from.
+const servicesUrl =
+  process.env.EXPO_PUBLIC_SERVICES_URL ??
+  (Platform.OS === 'web' && typeof location !== 'undefined' ? location.origin : 'http://localhost:8080');
+
+/**
+ * Addresses, keys and ids that differ between deployments, each set by its `EXPO_PUBLIC_…` variable.
+ * Without any, the application talks to the local services, and a service whose key is empty is not started.
+ */
+export const settings = {
+  servicesUrl,
+  apiUrl: process.env.EXPO_PUBLIC_API_URL ?? `${servicesUrl}/api`,
+  collectorUrl: process.env.EXPO_PUBLIC_COLLECTOR_URL ?? `${servicesUrl}/collector`,
+  remoteConfigUrl: process.env.EXPO_PUBLIC_REMOTE_CONFIG_URL ?? `${servicesUrl}/config`,
+
+  /** On: sign-in, database and files are those of the hosted Firebase project, not the local services. */
+  usesHostedProject: process.env.EXPO_PUBLIC_HOSTED_PROJECT === 'true',
+  signInUrl: process.env.EXPO_PUBLIC_SIGN_IN_URL ?? servicesUrl,
+  databaseUrl: process.env.EXPO_PUBLIC_DATABASE_URL ?? `${servicesUrl}?ns=verdlet`,
+  fileStoreUrl: process.env.EXPO_PUBLIC_FILE_STORE_URL ?? servicesUrl,
+  fileStoreBucket: process.env.EXPO_PUBLIC_FILE_STORE_BUCKET ?? 'verdlet',
+  projectId: process.env.EXPO_PUBLIC_PROJECT_ID ?? 'verdlet',
+  projectApiKey: process.env.EXPO_PUBLIC_PROJECT_API_KEY ?? 'local',
+  projectAppId: process.env.EXPO_PUBLIC_PROJECT_APP_ID ?? 'verdlet',
+
+  attributionKey: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY ?? '',
+  pushAppId: process.env.EXPO_PUBLIC_PUSH_APP_ID ?? '',
+  recordingProjectId: process.env.EXPO_PUBLIC_RECORDING_PROJECT_ID ?? '',
+  socialAppId: process.env.EXPO_PUBLIC_SOCIAL_APP_ID ?? '',
+  googleWebClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? '',
+};
