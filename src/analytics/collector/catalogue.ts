@@ -1,4 +1,4 @@
-import * as z from 'zod/mini';
+import { z } from 'zod';
 import { zCommonSchemas } from './common-catalogue';
 import { eventSchema, payloadUnion } from './schema';
 

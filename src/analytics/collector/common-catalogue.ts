@@ -1,4 +1,4 @@
-import * as z from 'zod/mini';
+import { z } from 'zod';
 import { CommonEventsEnum } from '../common-events';
 import {
   anything,

@@ -1,12 +1,12 @@
-import * as z from 'zod/mini';
+import { z } from 'zod';
 
 // Whatever a payload may hold, it may also lack or hold as null.
-export const text = z.nullish(z.string());
-export const number = z.nullish(z.number());
-export const integer = z.nullish(z.int());
-export const textOrInteger = z.nullish(z.union([z.string(), z.int()]));
-export const booleanOrText = z.nullish(z.union([z.boolean(), z.string()]));
-export const anything = z.nullish(z.any());
+export const text = z.string().nullish();
+export const number = z.number().nullish();
+export const integer = z.int().nullish();
+export const textOrInteger = z.union([z.string(), z.int()]).nullish();
+export const booleanOrText = z.union([z.boolean(), z.string()]).nullish();
+export const anything = z.any().nullish();
 
 export const pageParams = { current_url: text, previous_url: text };
 
@@ -25,7 +25,7 @@ export const zBasePayload = z.object({
   user_pseudo_id: text,
   install_timestamp: text,
   user_properties: anything,
-  url_params: z.nullish(z.object(pageParams)),
+  url_params: z.object(pageParams).nullish(),
   platform: text,
   device_properties: anything,
   country: text,
@@ -41,16 +41,16 @@ export const zBasePayload = z.object({
   firebase_installation_id: text,
 });
 
-type Shape = Record<string, z.ZodMiniType>;
-type EventSchema = z.ZodMiniObject<{ eventName: z.ZodMiniLiteral<string> }>;
+type Shape = Record<string, z.ZodType>;
+type EventSchema = z.ZodObject<{ eventName: z.ZodLiteral<string> }>;
 
 /** An event without `params` passes with any parameters, and loses them. */
 export function eventSchema(name: string, params: Shape = {}) {
-  return z.object({ eventName: z.literal(name), event_params: z.nullish(z.object(params)) });
+  return z.object({ eventName: z.literal(name), event_params: z.object(params).nullish() });
 }
 
 /** Picks the schema by the event's name, then checks the base fields and the event's own ones. */
 export function payloadUnion(events: readonly EventSchema[]) {
-  const [first, ...others] = events.map((event) => z.extend(zBasePayload, event.shape));
+  const [first, ...others] = events.map((event) => zBasePayload.extend(event.shape));
   return z.discriminatedUnion('eventName', [first!, ...others]);
 }
