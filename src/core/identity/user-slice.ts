@@ -1,0 +1,39 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+type UserState = {
+  /** Derived from the device; the server knows the installation by it. */
+  userId: string | null;
+  isUserAnonymous: boolean;
+  /** Where the account was opened, as the server last reported it. */
+  platform: string | null;
+};
+
+const initialState: UserState = { userId: null, isUserAnonymous: true, platform: null };
+
+const userSlice = createSlice({
+  name: 'user',
+  initialState,
+  reducers: {
+    setUserId(state, { payload }: PayloadAction<string | null>) {
+      state.userId = payload;
+    },
+    setIsUserAnonymous(state, { payload }: PayloadAction<boolean>) {
+      state.isUserAnonymous = payload;
+    },
+    setPlatform(state, { payload }: PayloadAction<string | null>) {
+      state.platform = payload;
+    },
+  },
+  selectors: {
+    selectUserId: (state) => state.userId,
+    selectIsUserAnonymous: (state) => state.isUserAnonymous,
+    selectPlatform: (state) => state.platform,
+  },
+});
+
+export const { setUserId, setIsUserAnonymous, setPlatform } = userSlice.actions;
+export const { selectUserId, selectIsUserAnonymous, selectPlatform } = userSlice.selectors;
+export const userReducer = userSlice.reducer;
+
+/** Accounts opened in the web shop carry the name of its payment provider. */
+export const isWebPlatform = (platform: string | null) => platform === 'stripe' || platform === 'primer';

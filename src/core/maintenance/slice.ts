@@ -1,0 +1,39 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+/** What is known of the failed call that switched maintenance mode on. */
+export type MaintenanceError = {
+  networkType?: string;
+  isBackground?: string;
+  isSchemaError?: string;
+  currentPathname?: string;
+  errorMessage?: string;
+  isConnectionExpensive?: string;
+  xUserId?: string;
+  status?: number | string;
+  data?: unknown;
+  originalStatus?: string;
+  rtkEndpoint?: string;
+  endpoint?: string;
+  requestMethod?: string;
+  responseStatus?: string;
+};
+
+type MaintenanceState = { isInMaintenance: boolean; error: MaintenanceError | null };
+
+const initialState: MaintenanceState = { isInMaintenance: false, error: null };
+
+export const maintenanceSlice = createSlice({
+  name: 'maintenance',
+  initialState,
+  reducers: {
+    setMaintenanceMode: (
+      _,
+      { payload }: PayloadAction<{ isInMaintenance: boolean; error?: MaintenanceError }>,
+    ) => ({ isInMaintenance: payload.isInMaintenance, error: payload.error ?? null }),
+  },
+  selectors: { selectMaintenance: (state) => state },
+});
+
+export const { setMaintenanceMode } = maintenanceSlice.actions;
+export const { selectMaintenance } = maintenanceSlice.selectors;
+export const maintenanceReducer = maintenanceSlice.reducer;

@@ -1,0 +1,25 @@
+/** What the camera is asked to recognise. */
+export const IdentificationType = {
+  PLANT: 'plant',
+  DISEASE: 'disease',
+  MUSHROOM: 'mushroom',
+  WEED: 'weed',
+  TOXICITY: 'toxicity',
+  TREE: 'tree',
+} as const;
+export type IdentificationType = (typeof IdentificationType)[keyof typeof IdentificationType];
+
+/** One photo, identified at once, or up to three. */
+export const CameraFeatureType = { SINGLE: 'single', MULTIPLE: 'multiple' } as const;
+export type CameraFeatureType = (typeof CameraFeatureType)[keyof typeof CameraFeatureType];
+
+/** The machine codes of a failed identification. */
+export const IdentificationErrorCodes = {
+  IDENTIFY_ERROR: 'identify_error',
+  NO_CREDIT_DATA: 'no_credit_data',
+  NO_IDENTIFICATION_CREDIT_DATA: 'no_identification_credit_data',
+  NO_DAILY_CREDIT_REMAINING: 'no_daily_credit_remaining',
+  NO_IDENTIFICATION_DATA: 'no_identification_data',
+  SDK_CLASSIFICATION_FAILED: 'sdk_classification_failed',
+  PREMIUM_OFFLINE_IDENTIFICATION_LIMIT_REACHED: 'premium_offline_identification_limit_reached',
+} as const;

@@ -1,0 +1,62 @@
+import { z } from 'zod';
+import { FullMediaSchema, MediaFormatSchema, ResponseEnvelope } from '@/core/schemas';
+
+export const PostPlantIdentificationSchema = z.object({
+  id: z.number(),
+  name: z.string(),
+  botanicalName: z.string(),
+  createdAt: z.string(),
+  updatedAt: z.string(),
+  publishedAt: z.string(),
+  poisonousToHumans: z.boolean(),
+  poisonousToAnimals: z.boolean(),
+  featured: z.boolean().nullable(),
+  locale: z.string(),
+  thumbnail: z.object({ url: z.string() }),
+  images: z.array(
+    FullMediaSchema.extend({
+      formats: z
+        .object({
+          small: MediaFormatSchema,
+          large: MediaFormatSchema.optional(),
+          medium: MediaFormatSchema.optional(),
+          thumbnail: MediaFormatSchema.optional(),
+        })
+        .nullable(),
+    }),
+  ),
+});
+
+/** A null entry is an honest answer: nothing was recognised. */
+export const PostDiseaseIdentificationSchema = z
+  .object({
+    id: z.number(),
+    name: z.string(),
+    featured: z.unknown(),
+    createdAt: z.string(),
+    updatedAt: z.string(),
+    publishedAt: z.string(),
+    locale: z.string(),
+    thumbnail: z.object({ url: z.string() }),
+  })
+  .nullable();
+
+export const PostMushroomIdentificationSchema = z.object({
+  id: z.number(),
+  name: z.string(),
+  botanicalName: z.string(),
+  thumbnail: z.object({ url: z.string().optional() }).nullable(),
+});
+
+export const PostPlantIdentificationResponseScheme = ResponseEnvelope(z.array(PostPlantIdentificationSchema));
+export const PostDiseaseIdentificationResponseScheme = ResponseEnvelope(
+  z.array(PostDiseaseIdentificationSchema),
+);
+export const PostMushroomIdentificationResponseScheme = ResponseEnvelope(
+  z.array(PostMushroomIdentificationSchema),
+);
+
+export type PlantIdentification = z.infer<typeof PostPlantIdentificationSchema>;
+export type DiseaseIdentification = z.infer<typeof PostDiseaseIdentificationSchema>;
+export type MushroomIdentification = z.infer<typeof PostMushroomIdentificationSchema>;
+export type IdentificationResult = PlantIdentification | DiseaseIdentification | MushroomIdentification;

@@ -1,0 +1,7 @@
+/** The codes that a failed garden call carries in the body's `data`. */
+export const MyGardenErrorCodes = {
+  GARDEN_GROUP_SAVE_LIMIT_REACHED: '99c83e7c-d14f-4553-83d4-a71bef66eec0',
+} as const;
+
+/** The group that every garden has; it can be neither renamed nor deleted. */
+export const DEFAULT_GROUP_ID = '0';

@@ -1,0 +1,39 @@
+import type { GardenGroup, GardenPlant } from './schemas';
+
+export const findPlantById = (plants: GardenPlant[], catalogueId: string) =>
+  plants.find((plant) => plant.strapiKey === catalogueId);
+
+export function updateGroupsAfterPlantRemoval(
+  groups: GardenGroup[],
+  groupId: string,
+  plantGroupId: string,
+): GardenGroup[] {
+  return groups.map((group) =>
+    String(group.id) === groupId
+      ? {
+          ...group,
+          plants: group.plants.filter((plant) => plant.id !== plantGroupId),
+          count: Math.max(0, group.count - 1),
+          updatedAt: new Date().toISOString(),
+        }
+      : group,
+  );
+}
+
+export function updateGroupsAfterUndoPlantRemoval(
+  groups: GardenGroup[],
+  groupId: string,
+  plantGroupId: string,
+  thumbnail?: { url: string },
+): GardenGroup[] {
+  return groups.map((group) =>
+    String(group.id) === groupId && !group.plants.some((plant) => plant.id === plantGroupId)
+      ? {
+          ...group,
+          plants: [...group.plants, { id: plantGroupId, thumbnail: thumbnail ?? { url: '' } }],
+          count: group.count + 1,
+          updatedAt: new Date().toISOString(),
+        }
+      : group,
+  );
+}

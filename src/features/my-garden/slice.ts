@@ -1,0 +1,113 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import {
+  findPlantById,
+  updateGroupsAfterPlantRemoval,
+  updateGroupsAfterUndoPlantRemoval,
+} from './garden-lists';
+import type { GardenGroup, GardenPlant } from './schemas';
+
+export type RemoveType = 'delete' | 'remove-from-group';
+
+/** A removal that the server hears of once its undo toast has closed. */
+export type PendingPlantDeletion = {
+  plant: GardenPlant;
+  groupId: string;
+  /** The garden record of the plant. */
+  plantGroupId: string;
+  removeType: RemoveType;
+};
+
+export type MyGardenState = {
+  gardenGroups: GardenGroup[];
+  /** Newest first. */
+  allGardenPlants: GardenPlant[];
+  pendingPlantDeletion: PendingPlantDeletion | null;
+  /** Where the plant detail screen saves without asking. */
+  currentGroup: { id: string; name: string; count: number } | null;
+};
+
+const initialState: MyGardenState = {
+  gardenGroups: [],
+  allGardenPlants: [],
+  pendingPlantDeletion: null,
+  currentGroup: null,
+};
+
+const newestFirst = (plants: GardenPlant[]) =>
+  plants
+    .map((plant) => ({ plant, time: Date.parse(plant.updatedAt) || 0 }))
+    .sort((a, b) => b.time - a.time)
+    .map(({ plant }) => plant);
+
+const pendingDeletion = ({ pendingPlantDeletion }: MyGardenState) =>
+  pendingPlantDeletion?.removeType === 'delete' ? pendingPlantDeletion : null;
+
+const myGardenSlice = createSlice({
+  name: 'myGarden',
+  initialState,
+  reducers: {
+    setGardenGroups(state, { payload }: PayloadAction<GardenGroup[]>) {
+      const hidden = state.pendingPlantDeletion?.plantGroupId;
+      state.gardenGroups = hidden
+        ? payload.map((group) => ({ ...group, plants: group.plants.filter(({ id }) => id !== hidden) }))
+        : payload;
+    },
+    setAllGardenPlants(state, { payload }: PayloadAction<GardenPlant[]>) {
+      const hidden = pendingDeletion(state)?.plant.strapiKey;
+      state.allGardenPlants = newestFirst(payload.filter((plant) => plant.strapiKey !== hidden));
+    },
+    deletePlant(
+      state,
+      { payload }: PayloadAction<{ plantId: string } & Omit<PendingPlantDeletion, 'plant'>>,
+    ) {
+      const { plantId, ...removal } = payload;
+      const plant = findPlantById(state.allGardenPlants, plantId);
+      if (!plant) return;
+      state.pendingPlantDeletion = { plant, ...removal };
+      if (removal.removeType === 'delete') {
+        state.allGardenPlants = state.allGardenPlants.filter((other) => other.strapiKey !== plantId);
+      }
+      state.gardenGroups = updateGroupsAfterPlantRemoval(
+        state.gardenGroups,
+        removal.groupId,
+        removal.plantGroupId,
+      );
+    },
+    undoDeletePlant(state) {
+      const pending = state.pendingPlantDeletion;
+      if (!pending) return;
+      if (pending.removeType === 'delete') {
+        state.allGardenPlants = newestFirst([...state.allGardenPlants, pending.plant]);
+      }
+      state.gardenGroups = updateGroupsAfterUndoPlantRemoval(
+        state.gardenGroups,
+        pending.groupId,
+        pending.plantGroupId,
+        pending.plant.thumbnail,
+      );
+      state.pendingPlantDeletion = null;
+    },
+    clearPendingPlantDeletion(state) {
+      state.pendingPlantDeletion = null;
+    },
+    setCurrentGroup(state, { payload }: PayloadAction<MyGardenState['currentGroup']>) {
+      state.currentGroup = payload;
+    },
+  },
+  selectors: {
+    selectMyGarden: (state) => state,
+    selectGardenGroups: (state) => state.gardenGroups,
+    selectPendingDeletePlant: pendingDeletion,
+  },
+});
+
+export const {
+  setGardenGroups,
+  setAllGardenPlants,
+  deletePlant,
+  undoDeletePlant,
+  clearPendingPlantDeletion,
+  setCurrentGroup,
+} = myGardenSlice.actions;
+export const { selectMyGarden, selectGardenGroups, selectPendingDeletePlant } = myGardenSlice.selectors;
+export const myGardenReducer = myGardenSlice.reducer;

@@ -1,0 +1,26 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { SnapHistoryItem } from './schemas';
+
+export const newestSnapsFirst = (items: SnapHistoryItem[]) =>
+  [...items].sort((a, b) => Date.parse(b.createdAt) - Date.parse(a.createdAt));
+
+const snapHistorySlice = createSlice({
+  name: 'snapHistory',
+  initialState: { snapHistory: [] as SnapHistoryItem[] },
+  reducers: {
+    setSnapHistory(state, { payload }: PayloadAction<SnapHistoryItem[]>) {
+      state.snapHistory = payload;
+    },
+    removeSnapHistoryItem(state, { payload }: PayloadAction<string>) {
+      state.snapHistory = state.snapHistory.filter((item) => item.processId !== payload);
+    },
+    undoRemoveSnapHistoryItem(state, { payload }: PayloadAction<SnapHistoryItem>) {
+      state.snapHistory = newestSnapsFirst([...state.snapHistory, payload]);
+    },
+  },
+  selectors: { selectSnapHistory: (state) => state },
+});
+
+export const { setSnapHistory, removeSnapHistoryItem, undoRemoveSnapHistoryItem } = snapHistorySlice.actions;
+export const { selectSnapHistory } = snapHistorySlice.selectors;
+export const snapHistoryReducer = snapHistorySlice.reducer;

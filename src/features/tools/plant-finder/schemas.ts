@@ -1,0 +1,68 @@
+import { z } from 'zod';
+import { MediaFormatSchema, MediaSchema, PaginationSchema, ResponseEnvelope } from '@/core/schemas';
+
+const id = z.union([z.number(), z.string()]);
+const unread = {
+  createdAt: z.string().optional(),
+  updatedAt: z.string().optional(),
+  publishedAt: z.string().optional(),
+  locale: z.string().optional(),
+};
+
+export const TagValueSchema = z.object({
+  id,
+  key: z.string(),
+  title: z.string(),
+  image: MediaSchema.nullish(),
+  ...unread,
+});
+
+/** A trait to filter by. */
+export const TagSchema = z.object({
+  id,
+  key: z.string(),
+  title: z.string(),
+  multiSelect: z.boolean(),
+  tagValues: z.array(TagValueSchema).optional(),
+  ...unread,
+});
+
+export const GetTagsResponseScheme = z.object({
+  success: z.boolean(),
+  time: z.string(),
+  data: z.array(TagSchema).catch([]),
+  meta: z.object({ pagination: PaginationSchema }).optional(),
+});
+
+const rendition = MediaFormatSchema.nullish();
+
+export const GetPlantFinderResultSchema = z.object({
+  id,
+  name: z.string(),
+  botanicalName: z.string().nullish(),
+  ...unread,
+  poisonousToHumans: z.boolean().nullish(),
+  poisonousToAnimals: z.boolean().nullish(),
+  featured: z.boolean().nullish(),
+  featuredLabel: z.string().nullish(),
+  thumbnail: MediaSchema.extend({
+    formats: z.object({ large: rendition, small: rendition, medium: rendition, thumbnail: rendition }),
+  }).nullish(),
+  /** The chosen traits that this plant has. */
+  tagValues: z.array(TagValueSchema).nullish(),
+});
+
+export const GetPlantFinderResponseSuccessScheme = ResponseEnvelope(z.array(GetPlantFinderResultSchema));
+export const GetPlantFinderResponseFailureScheme = z.object({
+  success: z.literal(false),
+  time: z.string(),
+  data: z.string(),
+});
+export const GetPlantFinderResponseScheme = z.union([
+  GetPlantFinderResponseSuccessScheme,
+  GetPlantFinderResponseFailureScheme,
+]);
+
+export type Tag = z.infer<typeof TagSchema>;
+export type TagValue = z.infer<typeof TagValueSchema>;
+export type PlantFinderResult = z.infer<typeof GetPlantFinderResultSchema>;

@@ -1,0 +1,125 @@
+import { persistStore } from 'redux-persist';
+import { addCapturedImage } from '@/features/identification/slice';
+import { setCurrentGroup } from '@/features/my-garden/slice';
+import { keyValueStore } from '@/platform/key-value-store';
+import { makeStore } from './make-store';
+
+const ENTRY = 'persist:root';
+
+type Slices = Record<string, object>;
+
+/** Starts the application over a stored state, as the persistence library writes it. */
+async function startWith(slices: Slices, version: number | null) {
+  const entry = Object.entries(version === null ? slices : { ...slices, _persist: { version } });
+  keyValueStore.set(ENTRY, JSON.stringify(Object.fromEntries(entry.map(([k, v]) => [k, JSON.stringify(v)]))));
+  return start();
+}
+
+async function start() {
+  const store = makeStore();
+  const persistor = persistStore(store);
+  await new Promise<void>((resolve) => {
+    const check = () => persistor.getState().bootstrapped && resolve();
+    persistor.subscribe(check);
+    check();
+  });
+  return { store, persistor };
+}
+
+const storedSlice = (name: string) => JSON.parse(JSON.parse(keyValueStore.getString(ENTRY)!)[name]);
+
+beforeEach(() => keyValueStore.clearAll());
+beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
+
+it('starts from the initial state after installation', async () => {
+  const { store } = await start();
+  expect(store.getState().analytics).toMatchObject({ runCount: 0, customFirstOpen: true });
+  expect(store.getState().remoteConfig.values.signInOptions).toEqual(['apple', 'google', 'mail']);
+});
+
+it.each([null, 1, 2, 3, 4, 5, 6, 7, 9])('keeps what version %s stored', async (version) => {
+  const { store } = await startWith(
+    {
+      analytics: { runCount: 41, onboardingComplete: true, currentPathname: '/home', isAppInitialized: true },
+      reminders: { reminders: [{ plantId: 'p1', reminders: [] }], isVacationModeEnabled: true },
+      remoteConfig: { values: { apiType: 2 } },
+      identification: { offlineIdentificationCount: 7, isQuickIdentify: true, identificationType: 'tree' },
+      user: { userId: 'device', isUserAnonymous: false, platform: 'stripe' },
+    },
+    version,
+  );
+  const state = store.getState();
+  expect(state.analytics).toMatchObject({
+    runCount: 41,
+    onboardingComplete: true,
+    currentPathname: null,
+    isAppInitialized: false,
+  });
+  expect(state.reminders.reminders).toHaveLength(1);
+  expect(state.reminders.isVacationModeEnabled).toBe((version ?? 0) >= 2);
+  expect(state.remoteConfig.values).toEqual(
+    (version ?? 0) >= 6
+      ? { apiType: 2 }
+      : { apiType: 2, isExecutionTimerActive: true, isExecutionTimerFirstSessionOnly: true },
+  );
+  expect(state.identification).toMatchObject({
+    offlineIdentificationCount: 7,
+    isQuickIdentify: false,
+    identificationType: 'plant',
+    capturedImages: [],
+  });
+  expect(state.user.userId).toBe('device');
+});
+
+it('moves the review counts out of their old slice', async () => {
+  const { store, persistor } = await startWith({ happyMoment: { userReviewProcessCount: 4 } }, 6);
+  expect(store.getState().review).toEqual({
+    userReviewProcessCount: 4,
+    lastUserReviewShownAtCount: 0,
+    addToGardenReviewCount: 0,
+    hasEngagedCustomReview: false,
+    shouldShowUserReviewSheet: false,
+    shouldShowHelpReviewSheet: false,
+  });
+  await persistor.flush();
+  expect(Object.keys(JSON.parse(keyValueStore.getString(ENTRY)!))).not.toContain('happyMoment');
+});
+
+it('never brings back what covered the screen or held credentials', async () => {
+  const { store } = await startWith(
+    {
+      analytics: { isFullscreenLoadingVisible: true },
+      review: { shouldShowUserReviewSheet: true, hasEngagedCustomReview: true },
+      webToApp: { isCustomInstallEventSent: true, unifiedDeepLinkData: { email: 'a@b.c', password: 'x' } },
+    },
+    7,
+  );
+  const { analytics, review, webToApp } = store.getState();
+  expect(analytics.isFullscreenLoadingVisible).toBe(false);
+  expect(review).toMatchObject({ shouldShowUserReviewSheet: false, hasEngagedCustomReview: true });
+  expect(webToApp.isCustomInstallEventSent).toBe(true);
+  expect(Object.values(webToApp.unifiedDeepLinkData)).toEqual([null, null, null, null, null]);
+});
+
+it.each(['', '{"analytics":"{\\"runCount\\":4', 'null', '[1]', '{"user":"{broken"}'])(
+  'starts afresh from the unreadable entry %j',
+  async (entry) => {
+    keyValueStore.set(ENTRY, entry);
+    const { store, persistor } = await start();
+    expect(store.getState().analytics.runCount).toBe(0);
+    await persistor.flush();
+    expect(storedSlice('analytics').runCount).toBe(0);
+  },
+);
+
+it('writes changes without photos, the open group and credentials', async () => {
+  const { store, persistor } = await start();
+  store.dispatch(addCapturedImage({ originalPhotoURL: '/photo.jpg', rescaledPhotoURL: '/photo.jpg' }));
+  store.dispatch(setCurrentGroup({ id: '1', name: 'Balcony', count: 2 }));
+  await persistor.flush();
+  expect(store.getState().identification.capturedImages[0]?.originalPhotoURL).toBe('file:///photo.jpg');
+  expect(storedSlice('identification')).not.toHaveProperty('capturedImages');
+  expect(storedSlice('myGarden')).not.toHaveProperty('currentGroup');
+  expect(storedSlice('webToApp')).toEqual({ isCustomInstallEventSent: false });
+  expect(JSON.parse(JSON.parse(keyValueStore.getString(ENTRY)!)._persist).version).toBe(7);
+});

@@ -1,0 +1,76 @@
+import { createTransform } from 'redux-persist';
+import type { AnalyticsState } from '@/analytics/slice';
+import type { ReviewState } from '@/features/account/review/slice';
+import { emptyDeepLinkData, type WebToAppState } from '@/features/account/web-to-app/slice';
+import { emptyQuizResult, type WeeklyQuizState } from '@/features/home/weekly-quiz/slice';
+import type { IdentificationState } from '@/features/identification/slice';
+import type { MyGardenState } from '@/features/my-garden/slice';
+import type { RootState } from './root-reducer';
+
+/** Leaves the named fields out of storage, and gives them these values at the next start. */
+function transient<Slice extends object>(name: keyof RootState, fields: Partial<Slice>, onLoading = {}) {
+  return createTransform<Slice, Partial<Slice>>(
+    (slice) =>
+      Object.fromEntries(Object.entries(slice).filter(([field]) => !(field in fields))) as Partial<Slice>,
+    (stored) => ({ ...stored, ...fields, ...onLoading }) as Slice,
+    { whitelist: [name] },
+  );
+}
+
+export const transforms = [
+  transient<IdentificationState>(
+    'identification',
+    {
+      capturedImages: [],
+      identificationResult: [],
+      identificationSource: null,
+      sdkReferenceImages: [],
+      sdkPlantDetail: null,
+    },
+    { isQuickIdentify: false, identificationType: 'plant' },
+  ),
+  transient<AnalyticsState>(
+    'analytics',
+    {
+      deeplinkCampaignType: null,
+      appInitializerStartTime: 0,
+      isAppInitialized: false,
+      deeplinkOnboardingType: null,
+      shouldShowOnboardingLoginModal: false,
+      currentPathname: null,
+    },
+    // Stored while it was on, the overlay would cover the application for ever.
+    { isFullscreenLoadingVisible: false },
+  ),
+  transient<MyGardenState>('myGarden', { currentGroup: null }),
+  transient<WeeklyQuizState>('weeklyQuiz', { quizResult: emptyQuizResult }),
+  // Credentials of a web link live in memory only; leftovers would also keep the clipboard from being looked at.
+  transient<WebToAppState>('webToApp', { unifiedDeepLinkData: emptyDeepLinkData }),
+  createTransform<ReviewState, Partial<ReviewState>>(
+    ({
+      userReviewProcessCount,
+      lastUserReviewShownAtCount,
+      addToGardenReviewCount,
+      hasEngagedCustomReview,
+    }) => ({
+      userReviewProcessCount,
+      lastUserReviewShownAtCount,
+      addToGardenReviewCount,
+      hasEngagedCustomReview,
+    }),
+    restoreReview,
+    { whitelist: ['review'] },
+  ),
+];
+
+/** A sheet that was open when the application ended does not come back. */
+export function restoreReview(stored: Partial<ReviewState>): ReviewState {
+  return {
+    userReviewProcessCount: stored.userReviewProcessCount ?? 0,
+    lastUserReviewShownAtCount: stored.lastUserReviewShownAtCount ?? 0,
+    addToGardenReviewCount: stored.addToGardenReviewCount ?? 0,
+    hasEngagedCustomReview: stored.hasEngagedCustomReview ?? false,
+    shouldShowUserReviewSheet: false,
+    shouldShowHelpReviewSheet: false,
+  };
+}
