@@ -25,6 +25,14 @@ export const settings = {
   projectApiKey: process.env.EXPO_PUBLIC_PROJECT_API_KEY ?? 'local',
   projectAppId: process.env.EXPO_PUBLIC_PROJECT_APP_ID ?? 'verdlet',
 
+  /** Holds the privacy policy, the terms of use and the interview booking page. */
+  websiteUrl: process.env.EXPO_PUBLIC_WEBSITE_URL ?? servicesUrl,
+  picturesUrl: process.env.EXPO_PUBLIC_PICTURES_URL ?? `${servicesUrl}/pictures`,
+  supportAddress: process.env.EXPO_PUBLIC_SUPPORT_ADDRESS ?? 'support@verdlet.app',
+  playStoreUrl:
+    process.env.EXPO_PUBLIC_PLAY_STORE_URL ?? 'https://play.google.com/store/apps/details?id=app.verdlet',
+  appStoreUrl: process.env.EXPO_PUBLIC_APP_STORE_URL ?? 'https://apps.apple.com/app/verdlet',
+
   attributionKey: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY ?? '',
   pushAppId: process.env.EXPO_PUBLIC_PUSH_APP_ID ?? '',
   recordingProjectId: process.env.EXPO_PUBLIC_RECORDING_PROJECT_ID ?? '',
