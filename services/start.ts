@@ -1,0 +1,45 @@
+import { join } from 'node:path';
+import { buildSite } from './build-site';
+import { ROOT, runExpo } from './expo';
+import { type Services, startServices } from './server';
+
+const SITE = join(ROOT, 'dist');
+
+/** `npm start` serves the built application; `npm run dev` (--dev) serves it through Metro, with live reload. */
+async function main() {
+  const port = readPort(process.env.PORT ?? '8080');
+  const stateDir = process.env.STATE_DIR || join(ROOT, '.state');
+  const metroPort = process.argv.includes('--dev') ? port + 1000 : undefined;
+  // Before the long build, so that a port in use or a folder without access is known at once.
+  const services = await startServices({ port, stateDir, siteDir: SITE, metroPort });
+  if (metroPort) startMetro(metroPort, services);
+  else await buildSite(SITE);
+  console.log(`\nVerdlet is ready at ${services.url}\n`);
+}
+
+function readPort(text: string): number {
+  const port = Number(text);
+  if (Number.isInteger(port) && port > 0 && port < 65536) return port;
+  throw new Error(`PORT must be a number from 1 to 65535, not "${text}".`);
+}
+
+function startMetro(port: number, services: Services): void {
+  const metro = runExpo(['start', '--port', String(port), '--offline']);
+  metro.on('exit', async (code) => {
+    await services.close();
+    process.exit(code ?? 0);
+  });
+}
+
+for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => process.exit(0));
+
+main().catch((error: NodeJS.ErrnoException) => {
+  const isTaken = error.code === 'EADDRINUSE';
+  const port = process.env.PORT ?? '8080';
+  console.error(
+    isTaken
+      ? `Port ${port} is taken. End what uses it, or choose another: PORT=8090 npm start`
+      : error.message,
+  );
+  process.exit(1);
+});
