@@ -1,13 +1,17 @@
-import { groupStack } from '@/shell/group-stack';
+import { GroupStack } from '@/shell/group-stack';
 
-export default groupStack(
-  [
-    'disease-detail',
-    'plant-detail',
-    'plant-settings',
-    'mushroom-detail',
-    'toxicity-detail',
-    'harvest-detail',
-  ],
-  { backGesture: false },
-);
+export default function Layout() {
+  return (
+    <GroupStack
+      backGesture={false}
+      screens={[
+        'disease-detail',
+        'plant-detail',
+        'plant-settings',
+        'mushroom-detail',
+        'toxicity-detail',
+        'harvest-detail',
+      ]}
+    />
+  );
+}

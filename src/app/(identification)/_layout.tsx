@@ -1,12 +1,16 @@
-import { groupStack } from '@/shell/group-stack';
+import { GroupStack } from '@/shell/group-stack';
 
-export default groupStack(
-  [
-    'identification-camera',
-    'identification-tips',
-    'identification-process',
-    'disease-search',
-    'no-identification-result',
-  ],
-  { backGesture: false },
-);
+export default function Layout() {
+  return (
+    <GroupStack
+      backGesture={false}
+      screens={[
+        'identification-camera',
+        'identification-tips',
+        'identification-process',
+        'disease-search',
+        'no-identification-result',
+      ]}
+    />
+  );
+}

@@ -1,6 +1,10 @@
-import { groupStack } from '@/shell/group-stack';
+import { GroupStack } from '@/shell/group-stack';
 
-export default groupStack(
-  ['weekly-quiz-intro', 'weekly-quiz-question', 'weekly-quiz-result', 'weekly-quiz-unavailable'],
-  { backGesture: false },
-);
+export default function Layout() {
+  return (
+    <GroupStack
+      backGesture={false}
+      screens={['weekly-quiz-intro', 'weekly-quiz-question', 'weekly-quiz-result', 'weekly-quiz-unavailable']}
+    />
+  );
+}
