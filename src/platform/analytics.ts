@@ -1,6 +1,6 @@
 import {
-  getAppInstanceId as getInstanceId,
   getAnalytics,
+  getAppInstanceId as getInstanceId,
   logEvent,
   setAnalyticsCollectionEnabled as setCollectionEnabled,
   setUserId,

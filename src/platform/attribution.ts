@@ -5,7 +5,7 @@ import { settings } from './settings';
 /** What the service found out about the link that led to the application. */
 export interface AttributionLink {
   status: 'FOUND' | 'NOT_FOUND' | 'ERROR';
-  data: Record<string, unknown>;
+  data?: Record<string, string>;
 }
 
 const isConfigured = settings.attributionKey !== '';

@@ -1,0 +1,26 @@
+import { connectDatabaseEmulator, forceWebSockets, getDatabase } from 'firebase/database';
+import { settings } from '../settings';
+import { firebaseApp } from './firebase-app';
+
+export {
+  type DataSnapshot,
+  get,
+  onChildAdded,
+  onValue,
+  orderByChild,
+  push,
+  query,
+  ref,
+  remove,
+  update,
+} from 'firebase/database';
+
+// Else the first connection is a script that the page loads.
+forceWebSockets();
+
+export const database = getDatabase(firebaseApp);
+
+if (!settings.usesHostedProject) {
+  const { hostname, port } = new URL(settings.databaseUrl);
+  connectDatabaseEmulator(database, hostname, Number(port || 80));
+}

@@ -1,0 +1,97 @@
+import {
+  CalendarAccessLevel,
+  createCalendar as createDeviceCalendar,
+  EntityTypes,
+  ExpoCalendar,
+  ExpoCalendarEvent,
+  type Frequency,
+  getCalendarPermissions,
+  getDefaultCalendarSync,
+  getCalendars as getDeviceCalendars,
+  requestCalendarPermissions,
+  type Source,
+} from 'expo-calendar';
+import { isAndroid } from './os';
+import type { Permission } from './permission';
+
+export type CalendarSource = Pick<Source, 'id' | 'name' | 'type' | 'isLocalAccount'>;
+
+export interface DeviceCalendar {
+  id: string;
+  title: string;
+  name?: string | null;
+  source: CalendarSource;
+}
+
+export interface NewCalendar {
+  title: string;
+  name: string;
+  ownerAccount: string;
+  color: string;
+  source: CalendarSource;
+}
+
+export interface NewCalendarEvent {
+  title: string;
+  notes: string;
+  startDate: Date;
+  endDate: Date;
+  recurrence: { frequency: 'daily' | 'weekly' | 'monthly'; interval: number };
+  /** Minutes from the start; before it when negative. */
+  alarmOffset: number;
+}
+
+export const getCalendarPermission = (): Promise<Permission> => getCalendarPermissions();
+export const requestCalendarPermission = (): Promise<Permission> => requestCalendarPermissions();
+
+export function getCalendars(): Promise<DeviceCalendar[]> {
+  return getDeviceCalendars(EntityTypes.EVENT);
+}
+
+/** Where iOS keeps new calendars. Android has no such place. */
+export async function getDefaultCalendarSource(): Promise<CalendarSource> {
+  return getDefaultCalendarSync().source;
+}
+
+/** Creates a calendar that the application owns and returns its id. */
+export async function createCalendar({ ownerAccount, source, ...details }: NewCalendar): Promise<string> {
+  const { id } = await createDeviceCalendar({
+    ...details,
+    entityType: EntityTypes.EVENT,
+    ...(isAndroid
+      ? { source, ownerAccount, accessLevel: CalendarAccessLevel.OWNER }
+      : { sourceId: source.id }),
+  });
+  return id;
+}
+
+export async function createCalendarEvent(calendarId: string, event: NewCalendarEvent): Promise<string> {
+  const { recurrence, alarmOffset, ...details } = event;
+  const calendar = await ExpoCalendar.get(calendarId);
+  const { id } = await calendar.createEvent({
+    ...details,
+    recurrenceRule: { ...recurrence, frequency: recurrence.frequency as Frequency },
+    alarms: [{ relativeOffset: alarmOffset }],
+  });
+  return id;
+}
+
+/** The event, or null when the user has deleted it. */
+export async function getCalendarEvent(id: string): Promise<{ id: string; title: string } | null> {
+  return (await ExpoCalendarEvent.get(id)) ?? null;
+}
+
+/** Changes this and all later occurrences. */
+export async function updateCalendarEvent(
+  id: string,
+  details: { title: string; notes: string },
+): Promise<void> {
+  const event = await ExpoCalendarEvent.get(id);
+  await event.getOccurrenceSync({ futureEvents: true }).update(details);
+}
+
+/** Deletes this and all later occurrences. */
+export async function deleteCalendarEvent(id: string): Promise<void> {
+  const event = await ExpoCalendarEvent.get(id);
+  await event.getOccurrenceSync({ futureEvents: true }).delete();
+}

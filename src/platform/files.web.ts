@@ -1,0 +1,24 @@
+import { readFile } from './browser/read-file';
+
+export interface FilePart {
+  uri: string;
+  name: string;
+  type: string;
+}
+
+/** Adds a local file to a form. The request finds its content type by itself. */
+export async function appendFile(
+  form: FormData,
+  field: string,
+  { uri, name, type }: FilePart,
+): Promise<void> {
+  const content = await readFile(uri);
+  form.append(field, new Blob([content], { type }), name);
+}
+
+/** The extension of a local file by its content, since a `blob:` address has none. */
+export async function fileExtension(uri: string): Promise<string> {
+  const { type } = await readFile(uri);
+  const subtype = type.split('/')[1] ?? 'jpeg';
+  return subtype === 'jpeg' ? 'jpg' : subtype;
+}

@@ -1,0 +1,32 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { type CropArea, clampCrop } from './crop-area';
+
+export interface ImageFile {
+  uri: string;
+  width: number;
+  height: number;
+}
+
+export type { CropArea };
+
+/** Saves a resized copy as a JPEG; a side that is left out follows the picture's proportions. */
+export async function resizeImage(
+  uri: string,
+  size: { width?: number; height?: number },
+): Promise<ImageFile> {
+  const image = await ImageManipulator.manipulate(uri).resize(size).renderAsync();
+  return image.saveAsync({ format: SaveFormat.JPEG });
+}
+
+/** Saves a part of a picture as a JPEG. What reaches beyond the picture is left out. */
+export async function cropImage(uri: string, area: CropArea): Promise<ImageFile> {
+  const original = await ImageManipulator.manipulate(uri).renderAsync();
+  const cropped = await ImageManipulator.manipulate(original).crop(clampCrop(area, original)).renderAsync();
+  return cropped.saveAsync({ format: SaveFormat.JPEG });
+}
+
+/** Width and height in pixels, as the picture is shown. */
+export async function getImageSize(uri: string): Promise<{ width: number; height: number }> {
+  const { width, height } = await ImageManipulator.manipulate(uri).renderAsync();
+  return { width, height };
+}

@@ -1,0 +1,17 @@
+import { getPhoneAnswers } from './browser/phone-answers';
+
+export interface Locale {
+  languageCode: string | null;
+  regionCode: string | null;
+  temperatureUnit: 'celsius' | 'fahrenheit' | null;
+}
+
+const FAHRENHEIT_REGIONS = ['US', 'BS', 'BZ', 'KY', 'PW', 'PR', 'GU', 'VI', 'LR', 'FM', 'MH'];
+
+/** The first of the locales that the user prefers. */
+export function getLocale(): Locale {
+  const { language, region } = new Intl.Locale(navigator.language);
+  const usual = region && FAHRENHEIT_REGIONS.includes(region) ? 'fahrenheit' : 'celsius';
+  const { temperatureUnit = usual } = getPhoneAnswers();
+  return { languageCode: language, regionCode: region ?? null, temperatureUnit };
+}

@@ -1,0 +1,8 @@
+import { hide, preventAutoHideAsync } from 'expo-splash-screen';
+
+/** Keeps the start-up picture until `hideSplash`. */
+export function keepSplash(): void {
+  preventAutoHideAsync().catch(() => {});
+}
+
+export const hideSplash = hide;
