@@ -2,7 +2,7 @@
 
 declare module '*.svg' {
   import type { FC } from 'react';
-  import type { SvgProps } from 'react-native-svg';
+  import type { SvgProps } from 'react-native-svg/lib/typescript/elements/Svg';
 
   const component: FC<SvgProps>;
   export default component;

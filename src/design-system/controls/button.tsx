@@ -1,1 +1,74 @@
-export {};
+import type { ReactNode } from 'react';
+import { ActivityIndicator, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { Text } from '../primitives/text';
+import { View, type ViewProps } from '../primitives/view';
+import { colorTokens, normalizedSizes } from '../tokens';
+
+const { buttons } = colorTokens.componentColors;
+
+export type ButtonVariant = keyof typeof buttons;
+
+type ButtonProps = Omit<TouchableOpacityProps, 'children'> & {
+  title?: string;
+  variant?: ButtonVariant;
+  /** Shows a spinner in place of the label; presses are off meanwhile. */
+  loading?: boolean;
+  left?: ReactNode;
+  right?: ReactNode;
+  titleColor?: string;
+  numberOfLines?: number;
+  innerViewProps?: ViewProps;
+};
+
+export function Button({
+  title,
+  variant = 'primaryButton',
+  loading = false,
+  disabled = false,
+  left,
+  right,
+  titleColor,
+  numberOfLines,
+  innerViewProps,
+  ...touchable
+}: ButtonProps) {
+  const { bg, fg }: { bg?: string; fg: string } = buttons[variant];
+  const background = variant === 'secondaryButton' ? 'transparent' : bg;
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={title}
+      aria-busy={loading}
+      {...touchable}
+      disabled={disabled || loading}
+    >
+      <View
+        center
+        p={normalizedSizes.size4_5}
+        radius={normalizedSizes.size4_5}
+        height={normalizedSizes.size15}
+        color={disabled ? buttons.primaryButton.bgDisabled : background}
+        {...innerViewProps}
+      >
+        {loading ? (
+          <ActivityIndicator size="small" color={fg} />
+        ) : (
+          <View row center>
+            {left}
+            <View centerX style={{ flexGrow: 1, flexShrink: 1 }}>
+              <Text
+                weight="semibold"
+                center
+                numberOfLines={numberOfLines}
+                color={disabled ? buttons.primaryButton.borderDisabled : (titleColor ?? fg)}
+              >
+                {title}
+              </Text>
+            </View>
+            {right}
+          </View>
+        )}
+      </View>
+    </TouchableOpacity>
+  );
+}

@@ -1,1 +1,66 @@
-export {};
+import { useEventListener } from 'expo';
+import { useVideoPlayer, type VideoSource, VideoView, type VideoViewProps } from 'expo-video';
+import { type ComponentType, useEffect } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+type VideoProps = Omit<VideoViewProps, 'player' | 'style'> & {
+  source: VideoSource;
+  loop?: boolean;
+  autoPlay?: boolean;
+  /** Given, it alone decides whether the video plays. */
+  play?: boolean;
+  fadeInOnReady?: boolean;
+  onVideoEnd?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+// In the browser half the view asks for a narrower player than the hook gives.
+const PlayerView = VideoView as ComponentType<VideoViewProps>;
+
+/** A silent moving picture without controls that fills its frame. */
+export function Video({
+  source,
+  loop = true,
+  autoPlay = true,
+  play,
+  fadeInOnReady = false,
+  onVideoEnd,
+  onFirstFrameRender,
+  style = styles.fill,
+  ...view
+}: VideoProps) {
+  const player = useVideoPlayer(source, (created) => {
+    created.loop = loop;
+    created.muted = true;
+    if (autoPlay && play === undefined) created.play();
+  });
+  useEventListener(player, 'playToEnd', () => onVideoEnd?.());
+
+  useEffect(() => {
+    if (play === true) player.play();
+    if (play === false) player.pause();
+  }, [play, player]);
+
+  const opacity = useSharedValue(fadeInOnReady ? 0 : 1);
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  const showFirstFrame = () => {
+    if (fadeInOnReady) opacity.set(withTiming(1, { duration: 250 }));
+    onFirstFrameRender?.();
+  };
+
+  return (
+    <Animated.View style={[style, fade]}>
+      <PlayerView
+        contentFit="cover"
+        nativeControls={false}
+        {...view}
+        player={player}
+        style={styles.fill}
+        onFirstFrameRender={showFirstFrame}
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,1 +1,76 @@
-export {};
+import { router } from 'expo-router';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { t } from '@/core/translations';
+import { ChevronLeft } from '../icons/chevron-left';
+import { Text } from '../primitives/text';
+import { View } from '../primitives/view';
+import { colorTokens, normalizedSizes, normalizedSizesWidth } from '../tokens';
+import { normalize } from '../tokens/size-rule';
+
+type HeaderProps = {
+  /** Asks for the back chevron; it shows when there is a screen to go back to. */
+  backVisible?: boolean;
+  /** Takes the place of going back. */
+  onBackPress?: () => void;
+  /** Stands where the chevron would be. */
+  LeftComponent?: ReactNode;
+  center?: string;
+  CenterComponent?: ReactNode;
+  RightComponent?: ReactNode;
+  withBottomBorder?: boolean;
+  enableSafeAreaInsets?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The title row of a screen. */
+export function Header({
+  backVisible = false,
+  onBackPress,
+  LeftComponent,
+  center,
+  CenterComponent,
+  RightComponent,
+  withBottomBorder = false,
+  enableSafeAreaInsets = true,
+  style,
+}: HeaderProps) {
+  const paddingTop = useSafeAreaInsets().top + normalizedSizes.size2_5;
+  const showChevron = backVisible && router.canGoBack();
+  const safeArea = enableSafeAreaInsets && { paddingTop };
+
+  return (
+    <View style={withBottomBorder && styles.border}>
+      <View row centerX px={normalizedSizesWidth.size5} zIndex={1} style={[styles.row, safeArea, style]}>
+        {showChevron ? (
+          <TouchableOpacity role="button" aria-label={t('common:back')} onPress={onBackPress ?? router.back}>
+            <ChevronLeft />
+          </TouchableOpacity>
+        ) : (
+          (LeftComponent ?? <View height={normalize(24)} />)
+        )}
+        <View center zIndex={-1} style={[styles.overlay, safeArea, style]}>
+          {center !== undefined && (
+            <Text variant="callout" weight="semibold" numberOfLines={1} style={styles.title}>
+              {center}
+            </Text>
+          )}
+          {CenterComponent}
+        </View>
+        {RightComponent}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  border: {
+    borderBottomWidth: 1,
+    borderBottomColor: colorTokens.borders.default,
+    paddingBottom: normalizedSizesWidth.size2,
+  },
+  row: { justifyContent: 'space-between' },
+  overlay: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  title: { maxWidth: '70%' },
+});

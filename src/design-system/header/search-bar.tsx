@@ -1,1 +1,154 @@
-export {};
+import { useFocusEffect } from 'expo-router';
+import { useEffect, useRef, useState } from 'react';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  TouchableOpacity,
+  type ViewStyle,
+} from 'react-native';
+import { FadeIn, FadeOut, LinearTransition, SlideInRight, SlideOutRight } from 'react-native-reanimated';
+import { t } from '@/core/translations';
+import { isAndroid } from '@/platform/os';
+import { CloseIcon } from '../icons/close-icon';
+import { SearchIcon } from '../icons/search-icon';
+import { AnimatedView } from '../primitives/view';
+import { colorTokens, fontFace, fonts, normalizedSizes } from '../tokens';
+import { normalize } from '../tokens/size-rule';
+import { TextButton } from './text-button';
+
+type SearchBarProps = {
+  /** Receives the text once typing has paused for `debounceMS`. */
+  onSearch?: (text: string) => void;
+  debounceMS?: number;
+  placeholder?: string;
+  /** The bar is the active search field of its screen: it holds the keyboard and may offer Cancel. */
+  isFocused?: boolean;
+  showCancel?: boolean;
+  /** The bar was pressed while it was not the active field. */
+  onPress?: () => void;
+  onCancel?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+const { search } = colorTokens.componentColors.formElements;
+
+export function SearchBar({
+  onSearch,
+  debounceMS = 200,
+  placeholder = t('search:placeholder'),
+  isFocused = false,
+  showCancel = true,
+  onPress,
+  onCancel,
+  style,
+}: SearchBarProps) {
+  const [text, setText] = useState('');
+  const field = useRef<TextInput>(null);
+  const searchLater = useDebounced((typed: string) => onSearch?.(typed), debounceMS);
+
+  const change = (typed: string) => {
+    setText(typed);
+    searchLater(typed);
+  };
+  const cancel = () => {
+    field.current?.blur();
+    setText('');
+    onCancel?.();
+  };
+
+  useFocusEffect(() => {
+    if (isFocused && !field.current?.isFocused()) field.current?.focus();
+  });
+
+  return (
+    <Pressable style={[styles.bar, style]} onPress={onPress}>
+      <AnimatedView row centerX layout={LinearTransition} style={styles.field}>
+        <SearchIcon />
+        <TextInput
+          ref={field}
+          value={text}
+          onChangeText={change}
+          onFocus={() => !isFocused && onPress?.()}
+          placeholder={placeholder}
+          placeholderTextColor={colorTokens.foreground.lowEmphasis}
+          selectionColor={colorTokens.primary.default}
+          cursorColor={colorTokens.primary.default}
+          allowFontScaling={false}
+          returnKeyType="search"
+          style={styles.input}
+        />
+        {text !== '' && (
+          <TouchableOpacity
+            role="button"
+            aria-label={t('common:reset')}
+            hitSlop={normalizedSizes.size2}
+            style={styles.clear}
+            onPress={() => change('')}
+          >
+            <CloseIcon
+              width={normalizedSizes.size1_5}
+              height={normalizedSizes.size1_5}
+              color={search.inputBg}
+            />
+          </TouchableOpacity>
+        )}
+      </AnimatedView>
+      {isFocused && showCancel && (
+        <AnimatedView
+          entering={isAndroid ? FadeIn : SlideInRight}
+          exiting={isAndroid ? FadeOut : SlideOutRight}
+        >
+          <TextButton text={t('common:cancel')} onPress={cancel} />
+        </AnimatedView>
+      )}
+    </Pressable>
+  );
+}
+
+/** Calls `action` with the latest value only, once `delay` has passed without another; never after unmounting. */
+function useDebounced<Value>(action: (value: Value) => void, delay: number) {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const latest = useRef(action);
+  useEffect(() => {
+    latest.current = action;
+  });
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  return (value: Value) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => latest.current(value), delay);
+  };
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: normalizedSizes.size4_5,
+    paddingHorizontal: normalizedSizes.size5,
+    backgroundColor: colorTokens.base.white,
+  },
+  field: {
+    flex: 1,
+    gap: normalize(5),
+    paddingHorizontal: normalizedSizes.size3,
+    paddingVertical: isAndroid ? 0 : normalizedSizes.size3,
+    borderRadius: normalize(11),
+    backgroundColor: search.inputBg,
+  },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: isAndroid ? normalizedSizes.size11 : undefined,
+    fontFamily: fontFace(),
+    fontSize: fonts.callout.fontSize,
+    color: colorTokens.foreground.highEmphasis,
+  },
+  clear: {
+    padding: normalizedSizes.size1_5,
+    borderRadius: normalizedSizes.size5,
+    backgroundColor: colorTokens.foreground.solidPrimary,
+  },
+});
