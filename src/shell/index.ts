@@ -1,6 +1,4 @@
-export {
-  Placeholder as ForceUpdate,
-  Placeholder as Index,
-  Placeholder as OfflineBlocker,
-  Placeholder as Webview,
-} from '@/components/placeholder/placeholder';
+export { ForceUpdate } from './force-update/force-update';
+export { OfflineBlocker } from './offline-blocker/offline-blocker';
+export { Placeholder as Index } from '@/components/placeholder/placeholder';
+export { Webview } from './webview';

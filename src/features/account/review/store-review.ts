@@ -14,7 +14,12 @@ export async function requestReview(): Promise<boolean> {
 }
 
 /** Opens the application's page in the store, where a review can be written. */
-export async function requestWriteReview({ playStoreAppUrl }: { appStoreAppUrl: string; playStoreAppUrl: string }) {
+export async function requestWriteReview({
+  playStoreAppUrl,
+}: {
+  appStoreAppUrl: string;
+  playStoreAppUrl: string;
+}) {
   // The address already names the application in its query.
   const address = `${playStoreAppUrl}&showAllReviews=true`;
   if (!(await canOpenLink(address))) return false;

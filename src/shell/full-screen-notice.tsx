@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { Text } from '@/design-system/primitives/text';
+import { View } from '@/design-system/primitives/view';
+import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+
+type FullScreenNoticeProps = {
+  illustration: ReactNode;
+  title: string;
+  message: string;
+  /** The one way on. */
+  action: ReactNode;
+  bottomInset: number;
+};
+
+/** A page that stands in the way until its one action has helped. */
+export function FullScreenNotice({
+  illustration,
+  title,
+  message,
+  action,
+  bottomInset,
+}: FullScreenNoticeProps) {
+  return (
+    <View flex={1} centerY p={normalizedSizes.size5} pb={bottomInset}>
+      <View flex={1} center space={normalizedSizes.size6}>
+        {illustration}
+        <View centerX space={normalizedSizes.size2} px={normalizedSizes.size2}>
+          <Text variant="headline2" weight="bold" center>
+            {title}
+          </Text>
+          <Text center color={colorTokens.foreground.mediumEmphasis}>
+            {message}
+          </Text>
+        </View>
+      </View>
+      {action}
+    </View>
+  );
+}

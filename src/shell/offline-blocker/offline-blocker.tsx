@@ -1,0 +1,41 @@
+import { router } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { logEvent } from '@/analytics';
+import { delay } from '@/core/delay';
+import { t } from '@/core/translations';
+import { Button } from '@/design-system/controls/button';
+import { normalizedSizes } from '@/design-system/tokens';
+import { getConnection } from '@/platform/connectivity';
+import { isiOS } from '@/platform/os';
+import { FullScreenNotice } from '../full-screen-notice';
+import { NoWifiIcon } from './no-wifi-icon';
+
+export function OfflineBlocker() {
+  const { bottom } = useSafeAreaInsets();
+  const [loading, setLoading] = useState(false);
+  useEffect(() => logEvent('no_connection_seen'), []);
+
+  const tryAgain = async () => {
+    logEvent('btn_no_connection_try_again');
+    setLoading(true);
+    await delay(1000);
+    const { isConnected } = await getConnection();
+    if (isConnected && router.canGoBack()) {
+      router.back();
+      return;
+    }
+    if (isConnected) router.navigate('/home');
+    setLoading(false);
+  };
+
+  return (
+    <FullScreenNotice
+      illustration={<NoWifiIcon />}
+      title={t('offlineBlocker:title')}
+      message={t('offlineBlocker:description')}
+      action={<Button title={t('common:tryAgain')} loading={loading} onPress={tryAgain} />}
+      bottomInset={isiOS ? bottom : normalizedSizes.size5}
+    />
+  );
+}

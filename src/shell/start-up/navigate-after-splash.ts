@@ -1,0 +1,50 @@
+import { type Href, router } from 'expo-router';
+import { FunnelEventStep, logInitializerFunnelEvent } from '@/analytics';
+import { getState } from '@/core/app-store';
+import { delay } from '@/core/delay';
+import { W2aManager } from '@/features/account/web-to-app/manager';
+import { getInitialOnboardingPathname } from '@/features/onboarding/flow';
+import { getLaunchQuickAction } from '@/platform/quick-actions';
+import { checkIfUpdateNeeded } from '../force-update/check-if-update-needed';
+import { handleQuickActionNavigation } from '../quick-actions';
+import { takeOpenedAddress } from './opened-address';
+
+const HOME = '/(tabs)/home';
+
+/** Replaces the start-up screen by the first real one. */
+export async function navigateAfterSplash() {
+  if (checkIfUpdateNeeded()) {
+    router.replace('/force-update');
+    return;
+  }
+  const { onboardingComplete } = getState().analytics;
+  const { didAttemptLogin } = await W2aManager.executeSplashAutoLogin();
+  if (didAttemptLogin) return;
+
+  const { targetPath, shouldRouteWithHomeLayout } = chooseTarget(onboardingComplete);
+  logInitializerFunnelEvent(FunnelEventStep.SPLASH_NAVIGATION_PATH_SET, { info: targetPath });
+  if (shouldRouteWithHomeLayout) {
+    router.replace(HOME);
+    await delay(350);
+    router.navigate(targetPath as Href);
+  } else {
+    router.replace(targetPath as Href);
+  }
+  W2aManager.setIsLateAutoLoginAvailable(true);
+  logInitializerFunnelEvent(FunnelEventStep.SPLASH_NAVIGATION_COMPLETED, { info: targetPath });
+}
+
+function chooseTarget(onboardingComplete: boolean) {
+  if (!onboardingComplete) {
+    const { values } = getState().remoteConfig;
+    return {
+      targetPath: getInitialOnboardingPathname({ remoteConfig: values }),
+      shouldRouteWithHomeLayout: false,
+    };
+  }
+  const launchAction = getLaunchQuickAction();
+  if (launchAction) return handleQuickActionNavigation(launchAction);
+  const openedAddress = takeOpenedAddress();
+  if (openedAddress) return { targetPath: openedAddress, shouldRouteWithHomeLayout: true };
+  return { targetPath: HOME, shouldRouteWithHomeLayout: false };
+}

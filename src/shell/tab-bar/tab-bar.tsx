@@ -1,0 +1,56 @@
+import { Image } from 'expo-image';
+import { router } from 'expo-router';
+import { Pressable, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { imageAssets } from '@/design-system/assets/image-assets';
+import { View } from '@/design-system/primitives/view';
+import { TabIcon, TabRoutes } from '@/design-system/tab-icon/tab-icon';
+import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { playHaptic } from '@/platform/haptics';
+import { isiOS } from '@/platform/os';
+import { CameraIcon } from './camera-icon';
+
+export function TabBar() {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View
+      row
+      style={styles.bar}
+      color={colorTokens.componentColors.buttons.tabBarButtons.bg}
+      pb={isiOS ? Math.min(bottom, normalizedSizes.size3_5) : bottom}
+    >
+      <View pointerEvents="none" style={styles.curve}>
+        <Image source={imageAssets.cameraTab} contentFit="contain" style={styles.curveImage} />
+      </View>
+      <TabIcon i18nRouteKey={TabRoutes.HOME} />
+      <TabIcon i18nRouteKey={TabRoutes.MY_GARDEN} />
+      <CameraButton />
+      <TabIcon i18nRouteKey={TabRoutes.ASK_BOTANIST} />
+      <TabIcon i18nRouteKey={TabRoutes.PROFILE} />
+    </View>
+  );
+}
+
+function CameraButton() {
+  const openCamera = () => {
+    playHaptic('medium');
+    router.navigate({ pathname: '/identification-camera', params: { openFor: 'plant' } });
+  };
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="Identify"
+      onPress={openCamera}
+      style={styles.camera}
+    >
+      <CameraIcon />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { alignItems: 'center', justifyContent: 'space-evenly' },
+  curve: { position: 'absolute', left: 0, right: 0, top: -normalizedSizes.size4, alignItems: 'center' },
+  curveImage: { width: '100%', height: normalizedSizes.size4_5 },
+  camera: { top: -normalizedSizes.size2_5, zIndex: 1 },
+});

@@ -1,0 +1,16 @@
+import { useLocalSearchParams } from 'expo-router';
+import { Header } from '@/design-system/header/header';
+import { View } from '@/design-system/primitives/view';
+import { WebPage } from '@/platform/web-view';
+
+/** A page of the web, such as the terms of use, without leaving the application. */
+export function Webview() {
+  const { uri = '' } = useLocalSearchParams<{ uri?: string }>();
+  return (
+    <View flex={1}>
+      <Header backVisible />
+      {/* The address comes with the route, which anything may open. */}
+      {/^https?:\/\//i.test(uri) && <WebPage uri={uri} />}
+    </View>
+  );
+}
