@@ -1,4 +1,43 @@
-import { fetchBaseQuery } from '@reduxjs/toolkit/query/react';
+import {
+  type BaseQueryFn,
+  type FetchArgs,
+  type FetchBaseQueryError,
+  type FetchBaseQueryMeta,
+  fetchBaseQuery,
+} from '@reduxjs/toolkit/query/react';
+import { auth, getIdToken, identityReady } from '@/platform/identity';
 import { settings } from '@/platform/settings';
+import { getState } from './app-store';
+import { isExpired } from './identity/token-expiry';
+import { withInterceptor } from './with-interceptor';
 
-export const baseQuery = fetchBaseQuery({ baseUrl: settings.apiUrl });
+export type BaseQuery = BaseQueryFn<
+  string | FetchArgs,
+  unknown,
+  FetchBaseQueryError,
+  object,
+  FetchBaseQueryMeta
+>;
+
+async function getToken(): Promise<string | null> {
+  await identityReady();
+  const user = auth.currentUser;
+  if (!user) return null;
+  const { token, userId } = getState().auth;
+  return token && userId === user.uid && !isExpired(token) ? token : getIdToken(user, true);
+}
+
+/** One HTTP request to the product's server, with the headers by which it knows the caller. */
+export const baseQuery: BaseQuery = withInterceptor(
+  fetchBaseQuery({
+    baseUrl: settings.apiUrl,
+    async prepareHeaders(headers) {
+      const token = await getToken();
+      if (token) headers.set('X-TOKEN', token);
+      const { userId } = getState().user;
+      if (userId) headers.set('X-USERID', userId);
+      headers.set('X-PLATFORM', 'android');
+      return headers;
+    },
+  }),
+);

@@ -1,3 +1,125 @@
-import type { Middleware } from '@reduxjs/toolkit';
+import { isRejectedWithValue, type Middleware } from '@reduxjs/toolkit';
+import type { FetchBaseQueryMeta } from '@reduxjs/toolkit/query';
+import { type EventParams, logEvent } from '@/analytics/log-event';
+import { getAppState } from '@/platform/app-state';
+import { type Connection, getConnection } from '@/platform/connectivity';
+import { crashlytics } from '@/platform/crash-reports';
+import type { RootState } from '../app-store';
+import { withinTime } from '../within-time';
+import { EXCLUDED_PATHNAMES, IGNORED_ERROR_CODES } from './constants';
+import { truncateAnalyticsValue } from './event-values';
+import { detectSchemaIssues, formatSchemaIssues } from './schema-issues';
+import { type MaintenanceError, setMaintenanceMode } from './slice';
 
-export const queryFailureLogger: Middleware = () => (next) => (action) => next(action);
+/** A report must not keep the failure from the screen that waits for it. */
+const LONGEST_WAIT = 3000;
+
+type FailedCall = {
+  payload: {
+    status?: number | string;
+    error?: string;
+    message?: string;
+    data?: unknown;
+    originalStatus?: number;
+  };
+  meta: { arg: { type: string; endpointName: string }; baseQueryMeta?: FetchBaseQueryMeta };
+};
+
+const isFailedCall = (action: unknown): action is FailedCall =>
+  isRejectedWithValue(action) &&
+  'endpointName' in Object(action.meta.arg) &&
+  action.payload instanceof Object;
+
+/** Reports every failed call of the server, and covers the application when the server seems to be down. */
+export const queryFailureLogger: Middleware<object, RootState> =
+  ({ getState, dispatch }) =>
+  (next) =>
+  (action) => {
+    if (!isFailedCall(action)) return next(action);
+    const { analytics, user } = getState();
+
+    const report = async () => {
+      const connection = await withinTime(getConnection(), LONGEST_WAIT);
+      const error = describe(action, connection, analytics.currentPathname, user.userId);
+      if (IGNORED_ERROR_CODES.includes(action.payload.data)) return;
+
+      logEvent('request_failed', toEventParams(error), 'all');
+      await withinTime(crashlytics.setAttributes(toCrashAttributes(action, error)), LONGEST_WAIT);
+      crashlytics.recordError(new Error(error.errorMessage ?? ''), 'rtkQueryError');
+
+      const isExcluded = EXCLUDED_PATHNAMES.has(analytics.currentPathname ?? '');
+      if (analytics.onboardingComplete && connection?.isInternetReachable === true && !isExcluded) {
+        dispatch(setMaintenanceMode({ isInMaintenance: true, error }));
+      }
+    };
+
+    return report()
+      .catch((error) => console.error('Error reporting a failed request', error))
+      .then(() => next(action));
+  };
+
+function describe(
+  { payload, meta }: FailedCall,
+  connection: Connection | undefined,
+  currentPathname: string | null,
+  userId: string | null,
+): MaintenanceError {
+  // An exception has a message where the other failures have an error text.
+  const message = payload.error ?? payload.message;
+  const issues = detectSchemaIssues(message);
+  const { request, response } = meta.baseQueryMeta ?? {};
+  const isExpensive = connection?.isConnected == null ? null : connection.isConnectionExpensive;
+  const ofItsKind: MaintenanceError =
+    meta.arg.type === 'mutation'
+      ? { data: payload.data, originalStatus: toText(payload.originalStatus) }
+      : { endpoint: request?.url, requestMethod: request?.method, responseStatus: toText(response?.status) };
+
+  return withoutAbsent({
+    networkType: connection?.type,
+    isBackground: String(getAppState() === 'background'),
+    isSchemaError: String(issues !== undefined),
+    currentPathname: currentPathname ?? undefined,
+    errorMessage: issues ? formatSchemaIssues(issues) : message,
+    isConnectionExpensive: toText(isExpensive),
+    xUserId: userId ?? undefined,
+    status: payload.status,
+    rtkEndpoint: meta.arg.endpointName,
+    ...ofItsKind,
+  });
+}
+
+/** Analytics takes no records, such as the body of a refusal. */
+const toEventParams = ({ data, ...error }: MaintenanceError): EventParams =>
+  Object.fromEntries(
+    Object.entries(withoutAbsent({ ...error, data: toText(data) })).map(([name, value]) => [
+      name,
+      truncateAnalyticsValue(value),
+    ]),
+  );
+
+function toCrashAttributes({ payload, meta }: FailedCall, error: MaintenanceError): Record<string, string> {
+  const { request, response } = meta.baseQueryMeta ?? {};
+  return withoutAbsent({
+    networkType: error.networkType ?? '',
+    isBackground: error.isBackground,
+    isSchemaError: error.isSchemaError,
+    currentPathname: error.currentPathname ?? '',
+    errorMessage: error.errorMessage,
+    rtkEndpoint: error.rtkEndpoint,
+    status: toText(payload.status),
+    originalStatus: toText(payload.originalStatus),
+    requestMethod: request?.method,
+    responseStatus: toText(response?.status),
+    errorCode: toText(payload.data),
+    isConnectionExpensive: error.isConnectionExpensive,
+  }) as Record<string, string>;
+}
+
+function toText(value: unknown): string | undefined {
+  if (value === undefined || value === null) return undefined;
+  if (value instanceof Error) return value.message;
+  return typeof value === 'object' ? JSON.stringify(value) : String(value);
+}
+
+const withoutAbsent = <Values extends object>(values: Values) =>
+  Object.fromEntries(Object.entries(values).filter(([, value]) => value !== undefined)) as Values;

@@ -1,0 +1,58 @@
+import { api } from '../api';
+import { validatedBy } from '../validated-by';
+import type { Credit } from './credit';
+import { type CreditResponse, CreditResponseScheme, MigrationResponseScheme } from './schemas';
+import { setPlatform } from './user-slice';
+
+export const userAPI = api.injectEndpoints({
+  endpoints: (build) => ({
+    getCredits: build.query<CreditResponse, void>({
+      query: () => ({ url: '/user/credit', responseHandler: validatedBy(CreditResponseScheme) }),
+      providesTags: ['Credits'],
+      keepUnusedDataFor: 0,
+    }),
+    getMe: build.query({
+      async queryFn(anonymousAuthId: string, { dispatch }, _, request) {
+        const answer = await request(`/user/me?anonymousAuthId=${encodeURIComponent(anonymousAuthId)}`);
+        if (answer.error) return { error: answer.error };
+
+        const account = MigrationResponseScheme.parse(answer.data);
+        dispatch(setPlatform(account.data.userSession?.platform ?? null));
+        // Everything that belongs to the account is now another user's.
+        dispatch(
+          api.util.invalidateTags([
+            'AllGardenPlants',
+            'GetGardenGroups',
+            'GetMyGardenReminderSummary',
+            'Reminders',
+            'SnapHistory',
+            'Inbox',
+          ]),
+        );
+        return { data: account };
+      },
+      keepUnusedDataFor: 0,
+    }),
+    setNotificationToken: build.mutation<unknown, { notificationToken: string }>({
+      query: ({ notificationToken }) => ({
+        url: '/user/notification',
+        method: 'PATCH',
+        body: { notificationToken, utcOffset: -new Date().getTimezoneOffset() },
+        responseHandler: 'text',
+      }),
+    }),
+  }),
+});
+
+export const {
+  useGetCreditsQuery,
+  useLazyGetCreditsQuery,
+  useLazyGetMeQuery,
+  useSetNotificationTokenMutation,
+} = userAPI;
+
+export function useCreditBalance(type: Credit) {
+  const { data, isLoading } = useGetCreditsQuery();
+  const credit = data?.data.credits?.find(({ creditType }) => creditType === type);
+  return { hasCredit: (credit?.balance ?? 0) > 0, isLoading };
+}

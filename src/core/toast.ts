@@ -1,0 +1,28 @@
+export type ToastOptions = {
+  message: string;
+  submitText?: string;
+  onSubmit?: () => void;
+  /** Called once the card has left, unless its action button closed it. */
+  onHide?: () => void;
+  /** The gap to the screen's edge, as a design size. */
+  padding?: number;
+  position?: 'bottom' | 'top';
+  /** An error shows at the top and has no action. */
+  variant?: 'info' | 'error';
+  /** In milliseconds; 0 keeps the card until it is hidden. */
+  timeout?: number;
+  showCheckIcon?: boolean;
+};
+
+type ToastHandler = { show: (options: ToastOptions) => void; hide: () => void };
+
+let handler: ToastHandler | null = null;
+
+/** The one card on screen takes the calls while it is mounted. */
+export function registerToast(newHandler: ToastHandler | null) {
+  handler = newHandler;
+}
+
+/** Works from any code. Before the card is there nothing is shown, not later either. */
+export const showToast = (options: ToastOptions) => handler?.show(options);
+export const hideToast = () => handler?.hide();
