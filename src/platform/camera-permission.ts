@@ -1,6 +1,6 @@
-import { Camera } from 'expo-camera';
 import { useEffect, useSyncExternalStore } from 'react';
 import { onAppStateChange } from './app-state';
+import { askCameraAccess, readCameraAccess } from './camera-access';
 import type { Permission } from './permission';
 
 // One state for the whole application: a panel that asks for the camera and the view that waits for the
@@ -9,14 +9,16 @@ let permission: Permission | null = null;
 const listeners = new Set<() => void>();
 
 function share(next: Permission): Permission {
-  permission = next;
-  for (const listener of listeners) listener();
+  if (next.granted !== permission?.granted || next.canAskAgain !== permission.canAskAgain) {
+    permission = next;
+    for (const listener of listeners) listener();
+  }
   return next;
 }
 
-async function readPermission(): Promise<void> {
+async function refresh(): Promise<void> {
   try {
-    share(await Camera.getCameraPermissionsAsync());
+    share(await readCameraAccess());
   } catch (error) {
     console.warn('The camera permission could not be read:', error);
   }
@@ -30,15 +32,15 @@ function subscribe(listener: () => void): () => void {
 /** The camera permission, null until it has been read; the same for everybody who looks at it. */
 export function useCameraPermission(): Permission | null {
   useEffect(() => {
-    readPermission();
+    refresh();
     // The user may come back from the system settings with another answer.
     return onAppStateChange((state) => {
-      if (state === 'active') readPermission();
+      if (state === 'active') refresh();
     });
   }, []);
   return useSyncExternalStore(subscribe, () => permission);
 }
 
 export async function requestCameraPermission(): Promise<Permission> {
-  return share(await Camera.requestCameraPermissionsAsync());
+  return share(await askCameraAccess());
 }

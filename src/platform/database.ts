@@ -25,10 +25,8 @@ const ordered = (path: string, orderBy: string) => query(ref(database, path), or
 
 function childrenOf<T>(snapshot: FirebaseDatabaseTypes.DataSnapshot): T[] {
   const children: T[] = [];
-  snapshot.forEach((child) => {
-    children.push(child.val());
-    return undefined;
-  });
+  // Only `forEach` keeps the order of the query. It would stop at a child for which it is told "true".
+  snapshot.forEach((child) => void children.push(child.val()));
   return children;
 }
 

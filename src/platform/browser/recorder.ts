@@ -38,7 +38,8 @@ function store(): void {
 }
 
 function sendSoon(delay: number): void {
-  timer ??= setTimeout(() => {
+  if (timer !== undefined) return;
+  timer = setTimeout(() => {
     timer = undefined;
     send();
   }, delay);

@@ -1,0 +1,96 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { drawFrame, setCameraVideo } from './browser/camera-video';
+import { saveCanvas } from './browser/save-canvas';
+import type { ImageFile } from './image-work';
+
+export { requestCameraPermission, useCameraPermission } from './camera-permission';
+
+export interface CameraDevice {
+  position: 'back' | 'front';
+  hasFlash: boolean;
+}
+
+export interface CameraHandle {
+  /** Takes a photo and returns its file. */
+  takePhoto(): Promise<ImageFile>;
+}
+
+export interface CameraPreviewProps {
+  device: CameraDevice;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<CameraHandle>;
+}
+
+const DEVICES: CameraDevice[] = [
+  { position: 'back', hasFlash: false },
+  { position: 'front', hasFlash: false },
+];
+
+/** The cameras to choose from; empty until they are known. A single webcam serves for both positions. */
+export function useCameraDevices(): CameraDevice[] {
+  const [devices, setDevices] = useState<CameraDevice[]>([]);
+
+  useEffect(() => {
+    navigator.mediaDevices
+      .enumerateDevices()
+      .then((found) => setDevices(found.some(({ kind }) => kind === 'videoinput') ? DEVICES : []))
+      .catch((error) => console.warn('The cameras could not be listed:', error));
+  }, []);
+
+  return devices;
+}
+
+function stopStream(stream: MediaStream): void {
+  for (const track of stream.getTracks()) track.stop();
+}
+
+/** Shows what the camera sees. Needs the camera permission. */
+export function CameraPreview({ device: { position }, style, ref }: CameraPreviewProps) {
+  const video = useRef<HTMLVideoElement>(null);
+
+  useEffect(() => {
+    const element = video.current;
+    if (!element) return;
+    setCameraVideo(element);
+    const opening = navigator.mediaDevices.getUserMedia({
+      video: {
+        facingMode: { ideal: position === 'back' ? 'environment' : 'user' },
+        width: { ideal: 1920 },
+        height: { ideal: 1440 },
+      },
+    });
+    let isShown = true;
+    opening
+      .then((stream) => {
+        if (isShown) element.srcObject = stream;
+      })
+      .catch((error) => console.warn('The camera does not open:', error));
+    return () => {
+      isShown = false;
+      setCameraVideo(null);
+      opening.then(stopStream).catch(() => {});
+    };
+  }, [position]);
+
+  useImperativeHandle(ref, () => ({
+    async takePhoto() {
+      const frame = drawFrame();
+      if (!frame) throw new Error('The camera shows no picture yet');
+      return saveCanvas(frame);
+    },
+  }));
+
+  const mirrored = position === 'front' ? { transform: 'scaleX(-1)' } : {};
+  return (
+    <View style={[{ overflow: 'hidden' }, style]}>
+      <video
+        autoPlay
+        muted
+        playsInline
+        ref={video}
+        style={{ width: '100%', height: '100%', objectFit: 'cover', ...mirrored }}
+      />
+    </View>
+  );
+}

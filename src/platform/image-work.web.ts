@@ -1,0 +1,62 @@
+import { saveCanvas } from './browser/save-canvas';
+import { type CropArea, clampCrop } from './crop-area';
+
+export interface ImageFile {
+  uri: string;
+  width: number;
+  height: number;
+}
+
+export type { CropArea };
+
+async function load(uri: string): Promise<HTMLImageElement> {
+  const image = new Image();
+  // Else a picture of another origin could be drawn, but not saved.
+  image.crossOrigin = 'anonymous';
+  image.src = uri;
+  await image.decode();
+  return image;
+}
+
+/** Draws a part of a picture at a new size. The library would first save the whole picture as a large PNG. */
+async function draw(
+  image: HTMLImageElement,
+  area: CropArea,
+  width: number,
+  height: number,
+): Promise<ImageFile> {
+  const canvas = document.createElement('canvas');
+  canvas.width = width;
+  canvas.height = height;
+  const context = canvas.getContext('2d');
+  if (!context) throw new Error('The browser cannot draw pictures');
+  context.imageSmoothingQuality = 'high';
+  context.drawImage(image, area.originX, area.originY, area.width, area.height, 0, 0, width, height);
+  return saveCanvas(canvas);
+}
+
+/** Saves a resized copy as a JPEG; a side that is left out follows the picture's proportions. */
+export async function resizeImage(
+  uri: string,
+  size: { width?: number; height?: number },
+): Promise<ImageFile> {
+  const image = await load(uri);
+  const { naturalWidth, naturalHeight } = image;
+  const width = size.width ?? ((size.height ?? naturalHeight) * naturalWidth) / naturalHeight;
+  const height = size.height ?? (width * naturalHeight) / naturalWidth;
+  const whole = { originX: 0, originY: 0, width: naturalWidth, height: naturalHeight };
+  return draw(image, whole, Math.round(width), Math.round(height));
+}
+
+/** Saves a part of a picture as a JPEG. What reaches beyond the picture is left out. */
+export async function cropImage(uri: string, area: CropArea): Promise<ImageFile> {
+  const image = await load(uri);
+  const inside = clampCrop(area, { width: image.naturalWidth, height: image.naturalHeight });
+  return draw(image, inside, inside.width, inside.height);
+}
+
+/** Width and height in pixels, as the picture is shown. */
+export async function getImageSize(uri: string): Promise<{ width: number; height: number }> {
+  const { naturalWidth, naturalHeight } = await load(uri);
+  return { width: naturalWidth, height: naturalHeight };
+}

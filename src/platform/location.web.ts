@@ -1,0 +1,47 @@
+import { getPhoneAnswers } from './browser/phone-answers';
+import type { Permission } from './permission';
+
+export interface Coordinates {
+  latitude: number;
+  longitude: number;
+}
+
+export interface Position {
+  coords: Coordinates;
+}
+
+export interface Address {
+  city: string | null;
+  region: string | null;
+  country: string | null;
+}
+
+function readPosition(): Promise<Position> {
+  return new Promise((resolve, reject) => navigator.geolocation.getCurrentPosition(resolve, reject));
+}
+
+export async function getLocationPermission(): Promise<Permission> {
+  const { location } = getPhoneAnswers();
+  if (location !== undefined) return { granted: location !== null, canAskAgain: false };
+  const { state } = await navigator.permissions.query({ name: 'geolocation' });
+  return { granted: state === 'granted', canAskAgain: state === 'prompt' };
+}
+
+/** A browser asks its user when the position is read, and at no other time. */
+export async function requestLocationPermission(): Promise<Permission> {
+  const permission = await getLocationPermission();
+  if (!permission.canAskAgain) return permission;
+  await readPosition().catch(() => {});
+  return getLocationPermission();
+}
+
+export async function getPosition(): Promise<Position> {
+  const { location } = getPhoneAnswers();
+  return location ? { coords: location } : readPosition();
+}
+
+/** A browser knows no addresses: without a scripted one every part stays empty. */
+export async function reverseGeocode(_coordinates: Coordinates): Promise<Address | null> {
+  const { location } = getPhoneAnswers();
+  return { city: location?.city ?? null, region: location?.region ?? null, country: null };
+}

@@ -1,0 +1,31 @@
+import { getPhoneAnswers, onPhoneAnswersChange } from './browser/phone-answers';
+
+/** An entry of the menu that a long press on the application's icon opens. */
+export interface QuickAction {
+  id: string;
+  title: string;
+  icon?: string;
+  params?: Record<string, string>;
+}
+
+let items: QuickAction[] = [];
+
+export async function setQuickActions(next: QuickAction[]): Promise<void> {
+  items = next;
+}
+
+/** The entry that the scripted phone was launched with. */
+export function getLaunchQuickAction(): QuickAction | null {
+  const { launchAction } = getPhoneAnswers();
+  return launchAction ? { id: launchAction, title: launchAction } : null;
+}
+
+/** A launch action that is scripted while the application runs counts as chosen then. */
+export function onQuickAction(listener: (action: QuickAction) => void): () => void {
+  let last = getPhoneAnswers().launchAction;
+  return onPhoneAnswersChange(({ launchAction }) => {
+    const action = items.find(({ id }) => id === launchAction);
+    if (action && launchAction !== last) listener(action);
+    last = launchAction;
+  });
+}

@@ -1,0 +1,4 @@
+/** Starts the application again from the beginning. */
+export async function reloadApp(): Promise<void> {
+  location.reload();
+}
