@@ -2,20 +2,20 @@ import type { AlertButton } from '../alert';
 
 const STYLES = `
 .verdlet-alert { width: min(304px, calc(100vw - 48px)); padding: 0; border: 0; border-radius: 24px; overflow: hidden;
-  color: #1d2420; background: #fff; box-shadow: 0 24px 64px rgb(0 0 0 / 28%); text-align: center;
+  color: #262626; background: #fff; box-shadow: 0 24px 64px rgb(0 0 0 / 28%); text-align: center;
   font-family: 'Inter-Regular', Inter, system-ui, sans-serif; }
 .verdlet-alert::backdrop { background: rgb(0 0 0 / 48%); }
 .verdlet-alert[open] { animation: verdlet-alert 160ms ease-out; }
 @keyframes verdlet-alert { from { opacity: 0; transform: scale(0.94); } }
 .verdlet-alert h2 { margin: 24px 24px 0; font-size: 17px; line-height: 24px; font-weight: 600; }
-.verdlet-alert p { margin: 8px 24px 0; font-size: 14px; line-height: 20px; color: #5c6660; white-space: pre-line; }
+.verdlet-alert p { margin: 8px 24px 0; font-size: 14px; line-height: 20px; color: #5d5d5d; white-space: pre-line; }
 .verdlet-alert menu { display: flex; gap: 8px; margin: 24px 16px 16px; padding: 0; }
 .verdlet-alert menu.tall { flex-direction: column; }
 .verdlet-alert button { flex: 1; min-height: 44px; padding: 10px 12px; border: 0; border-radius: 14px; cursor: pointer;
-  font: 600 15px/20px 'Inter-SemiBold', Inter, system-ui, sans-serif; color: #fff; background: #1f8a4c; }
-.verdlet-alert button.cancel { color: #1d2420; background: #eef1ef; }
-.verdlet-alert button.destructive { background: #d63b32; }
-.verdlet-alert button:focus-visible { outline: 3px solid #8fd3ab; outline-offset: 2px; }
+  font: 600 15px/20px 'Inter-SemiBold', Inter, system-ui, sans-serif; color: #fff; background: #007aff; }
+.verdlet-alert button.cancel { color: #262626; background: #f3f3f3; }
+.verdlet-alert button.destructive { background: #f04438; }
+.verdlet-alert button:focus-visible { outline: 3px solid #83dfff; outline-offset: 2px; }
 @media (prefers-reduced-motion: reduce) { .verdlet-alert[open] { animation: none; } }
 `;
 

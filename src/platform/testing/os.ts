@@ -1,1 +1,2 @@
-export * from '../os';
+export const isAndroid: boolean = true;
+export const isiOS: boolean = false;

@@ -1,0 +1,1 @@
+export { type ApplicationState, getAppState, onAppStateChange } from '../app-state';

@@ -1,0 +1,1 @@
+export function addDeveloperMenuItem(_title: string, _onPress: () => void): void {}

@@ -1,0 +1,1 @@
+export { appendFile, type FilePart, fileExtension } from '../files';

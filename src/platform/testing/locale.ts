@@ -1,0 +1,6 @@
+import type { Locale } from '../locale';
+import { phone } from './phone';
+
+export type { Locale };
+
+export const getLocale = (): Locale => phone.locale;
