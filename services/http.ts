@@ -99,23 +99,21 @@ export function decode(text: string): string {
 }
 
 type Params = Record<string, string>;
-type Route<Context> = {
-  method: string;
-  segments: string[];
-  answer: (call: Call, params: Params, context: Context) => Promise<Reply> | Reply;
-};
+type Answer<Context> = (call: Call, params: Params, context: Context) => Promise<Reply> | Reply;
+/** Answers by method and path, such as "GET /plants/:id". */
+export type RouteTable<Context> = Record<string, Answer<Context>>;
 
-/** A table of `GET /plants/:id` → answer; the first entry that fits is taken. */
-export function routes<Context = undefined>(table: Record<string, Route<Context>['answer']>) {
-  const entries = Object.entries(table).map(([name, answer]): Route<Context> => {
-    const [method = '', path = ''] = name.split(' ');
+/** Makes a finder of answers from a table; the first entry that fits is taken. */
+export function routes<Context>(table: RouteTable<Context>) {
+  const entries = Object.entries(table).map(([name, answer]) => {
+    const [method, path = ''] = name.split(' ');
     return { method, segments: path.split('/'), answer };
   });
   return (call: Call, path: string): ((context: Context) => Promise<Reply> | Reply) | undefined => {
     const segments = path.split('/');
-    for (const route of entries) {
-      const params = route.method === call.method ? match(route.segments, segments) : undefined;
-      if (params) return (context) => route.answer(call, params, context);
+    for (const { method, segments: pattern, answer } of entries) {
+      const params = method === call.method ? match(pattern, segments) : undefined;
+      if (params) return (context) => answer(call, params, context);
     }
   };
 }

@@ -65,7 +65,7 @@ export interface Query {
 export function select(node: Node, query: Query | undefined): Node {
   if (!query || !isBranch(node)) return node;
   const { i = '.priority', l, vf = 'l' } = query;
-  const valueOf = ([key, child]: [string, Node]): Node => {
+  const rankOf = ([key, child]: [string, Node]): Node => {
     if (i === '.key') return key;
     if (i === '.value') return child;
     return i === '.priority' ? null : read(child, toPath(i));
@@ -73,15 +73,15 @@ export function select(node: Node, query: Query | undefined): Node {
   const compare = (value: Node, key: string, bound: Node, boundKey?: string) =>
     compareValues(value, bound) || (boundKey === undefined ? 0 : compareKeys(key, boundKey));
   let rows = Object.entries(node).sort(
-    (a, b) => compareValues(valueOf(a), valueOf(b)) || compareKeys(a[0], b[0]),
+    (a, b) => compareValues(rankOf(a), rankOf(b)) || compareKeys(a[0], b[0]),
   );
   if (query.sp !== undefined) {
     const { sp, sn, sin = true } = query;
-    rows = rows.filter((row) => compare(valueOf(row), row[0], sp, sn) >= (sin ? 0 : 1));
+    rows = rows.filter((row) => compare(rankOf(row), row[0], sp, sn) >= (sin ? 0 : 1));
   }
   if (query.ep !== undefined) {
     const { ep, en, ein = true } = query;
-    rows = rows.filter((row) => compare(valueOf(row), row[0], ep, en) <= (ein ? 0 : -1));
+    rows = rows.filter((row) => compare(rankOf(row), row[0], ep, en) <= (ein ? 0 : -1));
   }
   if (l !== undefined) rows = vf === 'r' ? rows.slice(-l) : rows.slice(0, l);
   return rows.length > 0 ? Object.fromEntries(rows) : null;

@@ -1,0 +1,92 @@
+import { published } from './media';
+
+type Question = [question: string, rightAnswer: string, ...wrongAnswers: string[]];
+
+const FIRST_SET: Question[] = [
+  ['Which houseplant opens its pores at night?', 'Snake plant', 'Boston fern', 'Peace lily', 'Basil'],
+  [
+    'Why does a Swiss cheese plant have holes?',
+    'They let light through to lower leaves',
+    'Caterpillars make them',
+    'It lacks water',
+    'They trap insects',
+  ],
+  [
+    'What turns hydrangeas blue?',
+    'Acid soil with aluminium',
+    'Cold nights',
+    'Copper coins',
+    'Plenty of shade',
+  ],
+  ['Which of these is safe for cats?', 'Spider plant', 'Pothos', 'Peace lily', 'Tulip'],
+  [
+    'What do white tufts in the leaf joints tell you?',
+    'Mealybugs have moved in',
+    'The plant will flower',
+    'The air is too humid',
+    'It needs lime',
+  ],
+];
+
+const SECOND_SET: Question[] = [
+  ['Where do grown sunflowers look?', 'East', 'South', 'West', 'Always at the sun'],
+  [
+    'What are the true fruits of a strawberry?',
+    'The tiny nuts on its skin',
+    'The red flesh',
+    'The green leaves',
+    'It has none',
+  ],
+  ['When do you plant tulip bulbs?', 'In autumn', 'In spring', 'In summer', 'At any time'],
+  ['Which mushroom is deadly?', 'Death cap', 'Penny bun', 'Chanterelle', 'Field mushroom'],
+  [
+    'What does a plant with limp leaves in wet soil need?',
+    'Air for its roots',
+    'More water',
+    'More fertiliser',
+    'A larger pot',
+  ],
+];
+
+const WEEK = 7 * 24 * 60 * 60 * 1000;
+
+/** This week's quiz first, then last week's; the two sets of questions take turns. */
+export function quizzes(now: Date) {
+  // Day 0 of the epoch was a Thursday: counted from the Monday before, weeks change on Mondays.
+  const count = Math.floor((now.getTime() + 3 * (WEEK / 7)) / WEEK);
+  return [count, count - 1].map((number) => {
+    const questions = number % 2 === 0 ? FIRST_SET : SECOND_SET;
+    return {
+      id: number,
+      key: `weekly-${number}`,
+      type: 'weekly',
+      week: isoWeek(new Date(number * WEEK)),
+      title: 'Weekly plant quiz',
+      locale: 'en',
+      ...published,
+      questions: questions.map((question, index) => describe(question, index, number)),
+    };
+  });
+}
+
+function describe([body, ...answers]: Question, index: number, quiz: number) {
+  const described = answers.map((title, position) => ({
+    id: index * 10 + position + 1,
+    key: `answer-${index}-${position}`,
+    title,
+    isRightAnswer: position === 0,
+  }));
+  // Shifted by question and quiz, so that the right answer has no place of its own.
+  const shift = (index * 3 + quiz + 1) % described.length;
+  return {
+    key: `question-${index}`,
+    body,
+    answers: [...described.slice(shift), ...described.slice(0, shift)],
+  };
+}
+
+/** The number of the week that holds this Thursday, as calendars count them. */
+function isoWeek(thursday: Date): number {
+  const firstDay = Date.UTC(thursday.getUTCFullYear(), 0, 1);
+  return Math.floor((thursday.getTime() - firstDay) / WEEK) + 1;
+}

@@ -1,0 +1,32 @@
+/** A line for a small tile, and the sentences behind it. */
+export type Care = [summary: string, text: string];
+
+export interface Plant {
+  id: number;
+  /** Names its pictures: "<picture>" and "<picture>-2". */
+  picture: string;
+  name: string;
+  botanicalName: string;
+  order: string;
+  family: string;
+  class?: string;
+  group: 'indoor' | 'succulent' | 'flower' | 'kitchen' | 'tree' | 'weed';
+  toxicTo?: 'animals' | 'everybody';
+  traits: {
+    light: 'low' | 'indirect' | 'sun';
+    care: 'easy' | 'moderate' | 'demanding';
+    size: 'small' | 'medium' | 'large';
+  };
+  /** Stands on the home tab, with this label if there is one. */
+  featured?: string | true;
+  overview: string;
+  water: Care;
+  light: Care;
+  soil: Care;
+  warmth: Care;
+  place: string;
+  propagation: string;
+  story: string;
+  use: string;
+  fact: string;
+}
