@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { router, Stack } from 'expo-router';
 import { lazy, Suspense } from 'react';
 import { StyleSheet } from 'react-native';
@@ -6,6 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { initTranslations } from '@/core/translations';
+import { SheetHost } from '@/design-system/sheet/sheet-host';
 import { ThemeProvider } from '@/design-system/theme';
 import { WaterCalculatorModalProvider } from '@/features/tools/water-calculator/modal-provider';
 import { addDeveloperMenuItem } from '@/platform/developer-menu';
@@ -49,13 +49,12 @@ export function RootLayout() {
         <PersistGate persistor={persistor} onBeforeLift={prepare}>
           {showBugBubble && (
             <Suspense>
-              <DeveloperOverlay config={bugBubbleConfig}>
-              </DeveloperOverlay>
+              <DeveloperOverlay config={bugBubbleConfig}></DeveloperOverlay>
             </Suspense>
           )}
           <PathnameTrackerProvider>
             <AppsFlyerProvider>
-              <BottomSheetModalProvider>
+              <SheetHost>
                 <ThemeProvider>
                   <NetworkProvider>
                     <WaterCalculatorModalProvider>
@@ -63,7 +62,7 @@ export function RootLayout() {
                     </WaterCalculatorModalProvider>
                   </NetworkProvider>
                 </ThemeProvider>
-              </BottomSheetModalProvider>
+              </SheetHost>
             </AppsFlyerProvider>
           </PathnameTrackerProvider>
         </PersistGate>

@@ -1,5 +1,1 @@
-import { GroupStack } from '@/shell/group-stack';
-
-export default function Layout() {
-  return <GroupStack screens={[]} />;
-}
+export { OnboardingLayout as default } from '@/features/onboarding';

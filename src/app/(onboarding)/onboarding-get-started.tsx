@@ -1,1 +1,1 @@
-export { OnboardingGetStarted as default } from '@/features/onboarding';
+export { GetStartedLayout as default } from '@/features/onboarding';

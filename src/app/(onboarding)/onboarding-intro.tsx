@@ -1,1 +1,1 @@
-export { OnboardingIntro as default } from '@/features/onboarding';
+export { OnboardingIntroLayout as default } from '@/features/onboarding';

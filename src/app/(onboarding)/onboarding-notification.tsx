@@ -1,1 +1,1 @@
-export { OnboardingNotification as default } from '@/features/onboarding';
+export { NotificationLayout as default } from '@/features/onboarding';

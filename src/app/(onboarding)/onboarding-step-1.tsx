@@ -1,1 +1,1 @@
-export { OnboardingStep1 as default } from '@/features/onboarding';
+export { Step1Layout as default } from '@/features/onboarding';

@@ -1,1 +1,1 @@
-export { OnboardingStep2 as default } from '@/features/onboarding';
+export { Step2Layout as default } from '@/features/onboarding';

@@ -1,1 +1,1 @@
-export { OnboardingStep3 as default } from '@/features/onboarding';
+export { Step3Layout as default } from '@/features/onboarding';

@@ -1,1 +1,1 @@
-export { OnboardingStep4 as default } from '@/features/onboarding';
+export { Step4Layout as default } from '@/features/onboarding';

@@ -1,13 +1,10 @@
-// Screens still to come: each name here is what its route opens.
 export {
-  Placeholder as OnboardingGetStarted,
-  Placeholder as OnboardingHardRate,
-  Placeholder as OnboardingIntro,
-  Placeholder as OnboardingNotification,
-  Placeholder as OnboardingStep1,
-  Placeholder as OnboardingStep2,
-  Placeholder as OnboardingStep3,
-  Placeholder as OnboardingStep4,
   Placeholder as TutorialStep1,
   Placeholder as TutorialStep2,
 } from '@/components/placeholder/placeholder';
+export { HardRate as HardRateLayout } from './designs/hard-rate';
+export { Step2V1 as Step2Layout, Step3V1 as Step3Layout } from './designs/steps-v1';
+export { GetStartedLayout } from './get-started';
+export { OnboardingLayout } from './onboarding-layout';
+export { NotificationLayout, OnboardingIntroLayout, Step1Layout, Step4Layout } from './steps';
+export { useOnboardingNotificationPermissionRequest } from './use-notification-permission-request';

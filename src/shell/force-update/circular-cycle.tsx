@@ -1,8 +1,8 @@
-import Svg, { Path, type SvgProps } from 'react-native-svg';
+import Svg, { Path } from 'react-native-svg';
 import { colorTokens } from '@/design-system/tokens';
 
 /** Two arrows chasing each other in a ring: something newer is there. */
-export function CircularCycle({ color = colorTokens.foreground.solidSecondary }: Pick<SvgProps, 'color'>) {
+export function CircularCycle({ color = colorTokens.foreground.solidSecondary }: { color?: string }) {
   return (
     <Svg width={101} height={101} viewBox="0 0 101 101">
       <Path

@@ -16,7 +16,7 @@ export function Gallery() {
     .sort((a, b) => a.title.localeCompare(b.title));
 
   return (
-    <ScrollView contentContainerStyle={styles.pages}>
+    <ScrollView style={styles.ground} contentContainerStyle={styles.pages}>
       {pages.map(({ title, states }) => (
         <View key={title}>
           <Text style={styles.title}>{title}</Text>
@@ -33,6 +33,7 @@ export function Gallery() {
 }
 
 const styles = StyleSheet.create({
+  ground: { backgroundColor: 'white' },
   pages: { padding: 16, gap: 32 },
   title: { fontSize: 22, fontWeight: '700' },
   state: { marginTop: 16, gap: 8 },

@@ -16,7 +16,7 @@ import { dispatch, getState } from '@/core/app-store';
 import { firebase } from '@/core/cloud-services';
 import { initializeUserId } from '@/core/identity/user-id';
 import { getUserIdForProviders } from '@/core/user-id-for-providers';
-import { handlePreloadImages } from '@/features/identification/preload-images';
+import { handlePreloadImages } from '@/features/identification/photos/preload-images';
 import { onesignal } from '@/features/reminders/push/push-notifications';
 import { application } from '@/platform/application';
 import { startTrace } from '@/platform/traces';

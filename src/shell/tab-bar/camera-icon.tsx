@@ -1,7 +1,8 @@
-import Svg, { Circle, Path, type SvgProps } from 'react-native-svg';
+import type { ComponentProps } from 'react';
+import Svg, { Circle, Path } from 'react-native-svg';
 import { colorTokens } from '@/design-system/tokens';
 
-type CameraIconProps = SvgProps & { color?: string; bgColor?: string };
+type CameraIconProps = ComponentProps<typeof Svg> & { color?: string; bgColor?: string };
 
 export function CameraIcon({
   color = colorTokens.base.white,

@@ -1,0 +1,23 @@
+import { richText, t } from '@/core/translations';
+import { imageAssets } from '@/design-system/assets/image-assets';
+import { Text } from '@/design-system/primitives/text';
+import { colorTokens } from '@/design-system/tokens';
+import { TitleAndPicture } from './title-and-picture';
+
+export function GetStartedV1() {
+  return (
+    <TitleAndPicture title={t('onboarding:getStarted.title')} image={imageAssets.onboarding.getStarted}>
+      {richText(
+        'onboarding:getStarted.description',
+        [
+          (text) => (
+            <Text variant="body" weight="medium" color={colorTokens.primary.default}>
+              {text}
+            </Text>
+          ),
+        ],
+        { moreThan: t('onboarding:getStarted.highlightKey') },
+      )}
+    </TitleAndPicture>
+  );
+}

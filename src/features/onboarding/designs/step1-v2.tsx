@@ -1,0 +1,52 @@
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
+import { type TranslationKey, t } from '@/core/translations';
+import { imageAssets } from '@/design-system/assets/image-assets';
+import { AppIcon } from '@/design-system/controls/app-icon';
+import { Text } from '@/design-system/primitives/text';
+import { View } from '@/design-system/primitives/view';
+import { colorPrimitives, colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { normalize } from '@/design-system/tokens/size-rule';
+
+const titleLines: TranslationKey[] = [
+  'onboarding:step1.step1v2.titleLine1',
+  'onboarding:step1.step1v2.titleLine2',
+  'onboarding:step1.step1v2.titleLine3',
+];
+
+export function Step1V2() {
+  return (
+    <View flex={1} center px={normalizedSizes.size5}>
+      <Image
+        source={imageAssets.onboarding.onboardingStepBg}
+        contentFit="cover"
+        transition={0}
+        style={StyleSheet.absoluteFill}
+      />
+      <AppIcon variant="withGradient" />
+      <View py={normalizedSizes.size5}>
+        {titleLines.map((key) => (
+          <Text key={key} center numberOfLines={1} color={colorTokens.base.white} style={styles.titleLine}>
+            {t(key)}
+          </Text>
+        ))}
+      </View>
+      <Text variant="body3" center color={colorTokens.base.white}>
+        {t('onboarding:step1.step1v2.subtitle')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  titleLine: {
+    fontFamily: 'CalSans-Regular',
+    fontSize: normalize(60),
+    lineHeight: normalize(64),
+    fontWeight: '600',
+    letterSpacing: 0,
+    textShadowColor: colorPrimitives.alphaBlack60,
+    textShadowOffset: { width: 0, height: 6 },
+    textShadowRadius: 12,
+  },
+});

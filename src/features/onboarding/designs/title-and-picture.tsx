@@ -1,0 +1,34 @@
+import { Image } from 'expo-image';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Text } from '@/design-system/primitives/text';
+import { View } from '@/design-system/primitives/view';
+import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+
+type TitleAndPictureProps = PropsWithChildren<{ title: string; image: number }>;
+
+/** A welcome: title, a line or two, and a picture. */
+export function TitleAndPicture({ title, image, children }: TitleAndPictureProps) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View flex={1} pt={top}>
+      <View
+        px={normalizedSizes.size5}
+        pt={normalizedSizes.size8}
+        pb={normalizedSizes.size5}
+        space={normalizedSizes.size2}
+      >
+        <Text variant="title2" weight="bold" center>
+          {title}
+        </Text>
+        <Text variant="body" color={colorTokens.foreground.mediumEmphasis} center>
+          {children}
+        </Text>
+      </View>
+      <Image source={image} contentFit="contain" style={styles.image} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ image: { flex: 1 } });

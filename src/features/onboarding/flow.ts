@@ -1,0 +1,46 @@
+import type { OnboardingFlowStep, RemoteConfig } from '@/core/remote-config/schema';
+import { ALL_ONBOARDING_ROUTES, DEFAULT_ONBOARDING_PATHNAME, ONBOARDING_STEP_ROUTES } from './constants';
+
+type FlowSource = { remoteConfig: RemoteConfig };
+
+const canonicalRoutes: readonly string[] = ALL_ONBOARDING_ROUTES;
+const stepRoutes: readonly string[] = ONBOARDING_STEP_ROUTES;
+const allScreens: OnboardingFlowStep[] = ALL_ONBOARDING_ROUTES.map((screen) => ({ screen }));
+
+/** The screens that remote configuration wants, in its order. A flow without any known screen is all of them. */
+export function resolveOnboardingStepConfigs({ remoteConfig }: FlowSource): OnboardingFlowStep[] {
+  const { activeFlow, flows } = remoteConfig.onboardingFlow;
+  const known = (flows[activeFlow]?.steps ?? []).filter(({ screen }) => canonicalRoutes.includes(screen));
+  if (!known.length) return allScreens;
+  return known.filter(
+    ({ screen }, index) =>
+      known.findIndex((step) => step.screen === screen) === index &&
+      (remoteConfig.hardRateWall || screen !== '/onboarding-hard-rate'),
+  );
+}
+
+export function getInitialOnboardingPathname(source: FlowSource) {
+  const first = resolveOnboardingStepConfigs(source)[0];
+  return first ? `/(onboarding)${first.screen}` : DEFAULT_ONBOARDING_PATHNAME;
+}
+
+/** The screen after this one, or null at the end of the flow. */
+export function getNextOnboardingRoute(pathname: string, paths: string[]): string | null {
+  const position = paths.indexOf(pathname);
+  if (position >= 0) return paths[position + 1] ?? null;
+
+  // A screen that the flow has dropped meanwhile leads to the next one that is still in it.
+  const index = canonicalRoutes.indexOf(pathname);
+  if (index < 0) return null;
+  return paths.find((path) => canonicalRoutes.indexOf(path) > index) ?? paths.at(-1) ?? null;
+}
+
+export const isOnboardingStepRoute = (pathname: string) => stepRoutes.includes(pathname);
+
+/** The number under which an explanation step is reported; the get-started screen does not count. */
+export function getOnboardingStepIndex(pathname: string, paths: string[]): number | null {
+  if (!isOnboardingStepRoute(pathname)) return null;
+  const position = paths.indexOf(pathname);
+  if (position < 0) return stepRoutes.indexOf(pathname) + 1;
+  return paths[0] === '/onboarding-get-started' ? position : position + 1;
+}

@@ -1,0 +1,82 @@
+import { type Href, router } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { DeeplinkCampaign, logEvent, selectShouldShowOnboardingLoginModal } from '@/analytics';
+import { getState } from '@/core/app-store';
+import { delay } from '@/core/delay';
+import { useAppSelector } from '@/core/hooks';
+import { requestReview } from '@/features/account/review/store-review';
+import { getNextOnboardingRoute, getOnboardingStepIndex } from './flow';
+import { useIdleTimeout } from './use-idle-timeout';
+import { useOnboardingFlow } from './use-onboarding-flow';
+
+type Move = {
+  pressArea?: 'button' | 'screen';
+  isAutoNavigate?: true;
+  source?: 'footer' | 'login_modal';
+  /** The caller has reported its own press. */
+  skipBtnGetStartedEvent?: boolean;
+};
+
+/** The one way on, for every button, tap and timer of onboarding. */
+export function useOnboardingNavigation({ enableAutoNavigate = false } = {}) {
+  const { pathname, paths } = useOnboardingFlow();
+  const [isLoading, setIsLoading] = useState(false);
+
+  const askForRating = async () => {
+    logEvent('btn_hard_rate', undefined, 'all');
+    setIsLoading(true);
+    await delay(1000);
+    await requestReview();
+    await delay(1000);
+    setIsLoading(false);
+  };
+
+  const handleNavigation = async ({
+    pressArea,
+    isAutoNavigate,
+    source,
+    skipBtnGetStartedEvent,
+  }: Move = {}) => {
+    if (pathname === '/onboarding-get-started' && !skipBtnGetStartedEvent) {
+      const onboardingType = paths.length === 1 ? 'short' : 'full';
+      logEvent('btn_get_started', { pressArea, isAutoNavigate, source, onboardingType }, 'all');
+    }
+    if (getState().analytics.deeplinkCampaignType === DeeplinkCampaign.FACEBOOK_W2A) {
+      router.replace('/onboarding-main-signup');
+      return;
+    }
+    const stepNumber = getOnboardingStepIndex(pathname, paths);
+    if (stepNumber !== null) {
+      logEvent(`btn_onboarding_${stepNumber}`, { pressArea, isAutoNavigate, route: pathname }, 'all');
+    }
+    if (pathname === '/onboarding-hard-rate') {
+      await askForRating();
+      // A second press, or the user, may have moved on during the wait.
+      if (getState().analytics.currentPathname !== pathname) return;
+    }
+    router.replace((getNextOnboardingRoute(pathname, paths) ?? '/(tabs)/home') as Href);
+  };
+
+  useAutoNavigate(enableAutoNavigate, () => handleNavigation({ isAutoNavigate: true }));
+
+  return { handleNavigation, isLoading };
+}
+
+/** Moves on by itself where the flow says so, unless the user is being asked to sign in. */
+function useAutoNavigate(isEnabledHere: boolean, moveOn: () => Promise<void>) {
+  const { pathname, currentStep, autoNavigateTimeout } = useOnboardingFlow();
+  const isSigningIn = useAppSelector(selectShouldShowOnboardingLoginModal);
+  const enabled = isEnabledHere && !!currentStep?.autoNavigate && !isSigningIn;
+
+  const { startIdleTimeout } = useIdleTimeout({
+    enabled,
+    idleTimeout: autoNavigateTimeout,
+    autoStart: false,
+    onCallback: () => {
+      logEvent('onboarding_idle_detected');
+      logEvent('onboarding_autonavigate_triggered');
+      return moveOn();
+    },
+  });
+  useEffect(startIdleTimeout, [pathname, enabled, autoNavigateTimeout]);
+}
