@@ -48,6 +48,8 @@ export function makeStore() {
         api.middleware,
         queryFailureLogger,
       ),
+    // By default some changes are told with the next frame, and in the background there is none.
+    enhancers: (getDefaultEnhancers) => getDefaultEnhancers({ autoBatch: { type: 'tick' } }),
   });
   setAppStore(store);
   return store;

@@ -14,7 +14,7 @@ export const userAPI = api.injectEndpoints({
     getMe: build.query({
       async queryFn(anonymousAuthId: string, { dispatch }, _, request) {
         const answer = await request(`/user/me?anonymousAuthId=${encodeURIComponent(anonymousAuthId)}`);
-        if (answer.error) return { error: answer.error };
+        if (answer.error) return { error: answer.error, meta: answer.meta };
 
         const account = MigrationResponseScheme.parse(answer.data);
         dispatch(setPlatform(account.data.userSession?.platform ?? null));

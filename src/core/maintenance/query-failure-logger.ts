@@ -1,4 +1,4 @@
-import { isRejectedWithValue, type Middleware } from '@reduxjs/toolkit';
+import { type Dispatch, isRejectedWithValue, type Middleware } from '@reduxjs/toolkit';
 import type { FetchBaseQueryMeta } from '@reduxjs/toolkit/query';
 import { type EventParams, logEvent } from '@/analytics/log-event';
 import { getAppState } from '@/platform/app-state';
@@ -11,7 +11,7 @@ import { truncateAnalyticsValue } from './event-values';
 import { detectSchemaIssues, formatSchemaIssues } from './schema-issues';
 import { type MaintenanceError, setMaintenanceMode } from './slice';
 
-/** A report must not keep the failure from the screen that waits for it. */
+/** A facility that never answers must not keep the failure from being reported. */
 const LONGEST_WAIT = 3000;
 
 type FailedCall = {
@@ -30,33 +30,36 @@ const isFailedCall = (action: unknown): action is FailedCall =>
   'endpointName' in Object(action.meta.arg) &&
   action.payload instanceof Object;
 
-/** Reports every failed call of the server, and covers the application when the server seems to be down. */
+/**
+ * Reports every failed call of the server, and covers the application when the server seems to be down.
+ * The failure itself goes on at once: held back, it would look to those who await the call like no failure at all.
+ */
 export const queryFailureLogger: Middleware<object, RootState> =
   ({ getState, dispatch }) =>
   (next) =>
   (action) => {
-    if (!isFailedCall(action)) return next(action);
-    const { analytics, user } = getState();
-
-    const report = async () => {
-      const connection = await withinTime(getConnection(), LONGEST_WAIT);
-      const error = describe(action, connection, analytics.currentPathname, user.userId);
-      if (IGNORED_ERROR_CODES.includes(action.payload.data)) return;
-
-      logEvent('request_failed', toEventParams(error), 'all');
-      await withinTime(crashlytics.setAttributes(toCrashAttributes(action, error)), LONGEST_WAIT);
-      crashlytics.recordError(new Error(error.errorMessage ?? ''), 'rtkQueryError');
-
-      const isExcluded = EXCLUDED_PATHNAMES.has(analytics.currentPathname ?? '');
-      if (analytics.onboardingComplete && connection?.isInternetReachable === true && !isExcluded) {
-        dispatch(setMaintenanceMode({ isInMaintenance: true, error }));
-      }
-    };
-
-    return report()
-      .catch((error) => console.error('Error reporting a failed request', error))
-      .then(() => next(action));
+    if (isFailedCall(action)) {
+      report(action, getState(), dispatch).catch((error) =>
+        console.error('Error reporting a failed request', error),
+      );
+    }
+    return next(action);
   };
+
+async function report(call: FailedCall, { analytics, user }: RootState, dispatch: Dispatch) {
+  const connection = await withinTime(getConnection(), LONGEST_WAIT);
+  if (IGNORED_ERROR_CODES.includes(call.payload.data)) return;
+
+  const error = describe(call, connection, analytics.currentPathname, user.userId);
+  logEvent('request_failed', toEventParams(error), 'all');
+  await withinTime(crashlytics.setAttributes(toCrashAttributes(call, error)), LONGEST_WAIT);
+  crashlytics.recordError(new Error(error.errorMessage ?? ''), 'rtkQueryError');
+
+  const isExcluded = EXCLUDED_PATHNAMES.has(analytics.currentPathname ?? '');
+  if (analytics.onboardingComplete && connection?.isInternetReachable === true && !isExcluded) {
+    dispatch(setMaintenanceMode({ isInMaintenance: true, error }));
+  }
+}
 
 function describe(
   { payload, meta }: FailedCall,

@@ -1,0 +1,100 @@
+import { auth, signInAnonymously } from '@/platform/identity';
+import { recorded, resetPhone } from '@/platform/testing/phone';
+import { makeStore } from '@/store/make-store';
+import { dispatch } from './app-store';
+import { setAuthToken } from './identity/auth-slice';
+import { userAPI } from './identity/endpoints';
+import { setUserId } from './identity/user-slice';
+import { answerWith, envelope } from './testing/server';
+
+const getCredits = () => dispatch(userAPI.endpoints.getCredits.initiate());
+const credits = envelope({ credits: [{ creditType: 'IDENTIFY', balance: 3, lastBalanceRefillDate: '' }] });
+const jwt = (exp: number) => `e30.${btoa(JSON.stringify({ exp }))}.signature`;
+const inAnHour = Date.now() / 1000 + 3600;
+
+const logged = (name: string) => recorded.filter((event) => event.name === name).map(({ params }) => params);
+
+beforeEach(() => {
+  resetPhone();
+  makeStore();
+});
+
+describe('the headers', () => {
+  it('name nobody before anybody is known', async () => {
+    const [request] = await requestsOf(getCredits);
+    expect(request?.headers.get('x-platform')).toBe('android');
+    expect(request?.headers.has('x-token')).toBe(false);
+    expect(request?.headers.has('x-userid')).toBe(false);
+  });
+
+  it.each([
+    { held: 'a good token', token: jwt(inAnHour), owner: 'user-1', sent: jwt(inAnHour) },
+    { held: 'one without a readable end', token: 'opaque', owner: 'user-1', sent: 'opaque' },
+    { held: 'one that has ended', token: jwt(1), owner: 'user-1', sent: 'token of user-1' },
+    { held: "somebody else's", token: jwt(inAnHour), owner: 'user-2', sent: 'token of user-1' },
+  ])('hold a good token when the one at hand is $held', async ({ token, owner, sent }) => {
+    await signInAnonymously(auth);
+    dispatch(setUserId('device'));
+    dispatch(setAuthToken({ token, userId: owner }));
+    const [request] = await requestsOf(getCredits);
+    expect(request?.headers.get('x-token')).toBe(sent);
+    expect(request?.headers.get('x-userid')).toBe('device');
+  });
+
+  async function requestsOf(call: () => Promise<unknown>) {
+    const requests = answerWith({ '/user/credit': { body: credits } });
+    await call();
+    return requests;
+  }
+});
+
+describe('a failed call', () => {
+  beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
+
+  it.each([
+    { answer: { status: 503, body: credits }, failure: { status: 503, data: credits } },
+    { answer: 'no answer', failure: { status: 'FETCH_ERROR', error: 'TypeError: Network request failed' } },
+    {
+      answer: { body: '<html>' },
+      failure: { status: 'PARSING_ERROR', originalStatus: 200, data: '<html>', error: expect.any(String) },
+    },
+  ] as const)('gives those who await it the record $failure', async ({ answer, failure }) => {
+    answerWith({ '/user/credit': answer });
+    expect(await getCredits()).toMatchObject({ isError: true, error: failure });
+  });
+
+  it('says in which field the answer has another shape', async () => {
+    answerWith({ '/user/credit': { body: envelope({ credits: [{ creditType: 1 }] }) } });
+    const { error } = await getCredits();
+    const issues = JSON.parse((error as { error: string }).error);
+    expect(issues[0]).toMatchObject({ code: expect.any(String), path: expect.any(Array) });
+  });
+});
+
+it('logs every call without the token and without long texts', async () => {
+  const { user } = await signInAnonymously(auth);
+  dispatch(setAuthToken({ token: 'secret-token-123456', userId: user.uid }));
+  const path = `/user/me?anonymousAuthId=${'u'.repeat(150)}`;
+  answerWith({ [path]: { body: envelope({}) } });
+  await dispatch(userAPI.endpoints.getMe.initiate('u'.repeat(150)));
+
+  const [call] = logged('api_interceptor');
+  expect(call).toMatchObject({ request_method: 'GET', response_status: '200' });
+  expect(call?.request_headers).toContain('"x-token":"***123456"');
+  expect(call?.request_params).toHaveLength(100);
+  expect(JSON.stringify(recorded)).not.toContain('token-123456');
+});
+
+it('takes a credit answer in words for no credit', async () => {
+  answerWith({ '/user/credit': { body: envelope('none') } });
+  expect((await getCredits()).data?.data).toEqual({ credits: [] });
+});
+
+it('asks for the account with its id encoded, and remembers where it was opened', async () => {
+  const store = makeStore();
+  answerWith({
+    '/user/me?anonymousAuthId=a%26b': { body: envelope({ userSession: { platform: 'stripe' } }) },
+  });
+  await dispatch(userAPI.endpoints.getMe.initiate('a&b'));
+  expect(store.getState().user.platform).toBe('stripe');
+});

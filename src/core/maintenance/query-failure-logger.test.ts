@@ -1,0 +1,107 @@
+import { setCurrentPathname, setOnboardingComplete } from '@/analytics/slice';
+import { WaterCalculatorErrorCodes } from '@/features/tools/water-calculator/constants';
+import { phone, recorded, resetPhone } from '@/platform/testing/phone';
+import { makeStore } from '@/store/make-store';
+import { api } from '../api';
+import { dispatch, getState } from '../app-store';
+import { userAPI } from '../identity/endpoints';
+import { setUserId } from '../identity/user-slice';
+import { customQueryError } from '../query-errors';
+import { answerWith, envelope } from '../testing/server';
+import { removeFalsyObjectValues, truncateAnalyticsValue } from './event-values';
+
+const testAPI = api.injectEndpoints({
+  endpoints: (build) => ({
+    failWith: build.mutation<null, string>({
+      queryFn: (code) => ({ error: customQueryError('No luck', code) }),
+    }),
+    change: build.mutation<unknown, void>({ query: () => ({ url: '/change', method: 'POST' }) }),
+  }),
+});
+
+const getCredits = () => dispatch(userAPI.endpoints.getCredits.initiate());
+const reports = () =>
+  recorded.filter(({ sink, name }) => sink === 'analytics' && name === 'request_failed').map((e) => e.params);
+const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+beforeEach(() => {
+  resetPhone();
+  makeStore();
+  dispatch(setOnboardingComplete(true));
+  dispatch(setCurrentPathname('/home'));
+  dispatch(setUserId('u1'));
+});
+
+it('describes a failed query and covers the application', async () => {
+  answerWith({ '/user/me?anonymousAuthId=u1': { status: 503, body: { message: 'down' } } });
+  await dispatch(userAPI.endpoints.getMe.initiate('u1'));
+  await settled();
+
+  expect(reports()).toEqual([
+    expect.objectContaining({
+      status: 503,
+      responseStatus: '503',
+      requestMethod: 'GET',
+      rtkEndpoint: 'getMe',
+      currentPathname: '/home',
+      networkType: 'wifi',
+      isBackground: 'false',
+      isSchemaError: 'false',
+      xUserId: 'u1',
+    }),
+  ]);
+  expect(getState().maintenance).toMatchObject({ isInMaintenance: true, error: { status: 503 } });
+  expect(JSON.stringify(recorded.filter(({ sink }) => sink === 'crash'))).toContain('rtkQueryError');
+});
+
+it('gives a mutation the body of the refusal, as text', async () => {
+  answerWith({ '/change': { status: 400, body: { data: 'no' } } });
+  await dispatch(testAPI.endpoints.change.initiate());
+  await settled();
+  expect(reports()[0]).toMatchObject({ data: '{"data":"no"}', status: 400 });
+  expect(reports()[0]).not.toHaveProperty('responseStatus');
+});
+
+it('names the fields that have another shape', async () => {
+  answerWith({ '/user/credit': { body: { ...envelope({}), time: 5 } } });
+  await getCredits();
+  await settled();
+  expect(reports()[0]).toMatchObject({ isSchemaError: 'true' });
+  expect(reports()[0]?.errorMessage).toMatch(/^Schema Validation Error - time: /);
+});
+
+describe('maintenance mode', () => {
+  it.each([
+    { situation: 'during onboarding', change: () => dispatch(setOnboardingComplete(false)) },
+    { situation: 'on an onboarding screen', change: () => dispatch(setCurrentPathname('/onboarding-login')) },
+    { situation: 'offline', change: () => connect(false) },
+    { situation: 'while nobody knows of the internet', change: () => connect(null) },
+  ])('stays off $situation, though the failure is reported', async ({ change }) => {
+    change();
+    answerWith({ '/user/credit': 'no answer' });
+    await getCredits();
+    await settled();
+    expect(reports()).toHaveLength(1);
+    expect(getState().maintenance.isInMaintenance).toBe(false);
+  });
+
+  it.each([
+    { code: WaterCalculatorErrorCodes.NOT_ENOUGH_WATER_CALCULATION_CREDIT, isReported: false },
+    { code: 'no_daily_credit_remaining', isReported: true },
+  ])('for the code $code: $isReported', async ({ code, isReported }) => {
+    await dispatch(testAPI.endpoints.failWith.initiate(code));
+    await settled();
+    expect(reports()).toHaveLength(isReported ? 1 : 0);
+    expect(getState().maintenance.isInMaintenance).toBe(isReported);
+  });
+
+  const connect = (isInternetReachable: boolean | null) => {
+    phone.connection = { ...phone.connection, isInternetReachable };
+  };
+});
+
+it('cuts and thins out what events carry', () => {
+  expect(truncateAnalyticsValue('x'.repeat(150))).toHaveLength(100);
+  expect(truncateAnalyticsValue(150)).toBe(150);
+  expect(removeFalsyObjectValues({ a: 'text', b: '', c: 0, d: 'false' })).toEqual({ a: 'text', d: 'false' });
+});
