@@ -1,1 +1,192 @@
-export {};
+import dayjs from 'dayjs';
+import relativeTime from 'dayjs/plugin/relativeTime';
+import { type ComponentType, useEffect, useState } from 'react';
+import {
+  ActivityIndicator,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  type ViewStyle,
+} from 'react-native';
+import { hasTranslation, t } from '@/core/translations';
+import { CheckIcon } from '@/design-system/icons/check-icon';
+import { ChevronRight } from '@/design-system/icons/chevron-right';
+import type { IconProps } from '@/design-system/icons/create-icon';
+import { WaterIcon } from '@/design-system/icons/water-icon';
+import { Text } from '@/design-system/primitives/text';
+import { View } from '@/design-system/primitives/view';
+import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import type { CareTask } from '@/features/reminders/constants';
+import { AlertRingIcon } from '@/features/reminders/icons/alert-ring-icon';
+import { FertilizerIcon } from '@/features/reminders/icons/fertilizer-icon';
+import { MistIcon } from '@/features/reminders/icons/mist-icon';
+import { RepotIcon } from '@/features/reminders/icons/repot-icon';
+import { ScissorsIcon } from '@/features/reminders/icons/scissors-icon';
+import { playHaptic } from '@/platform/haptics';
+import { CalendarIcon } from './calendar-icon';
+import { CheckedCalendarIcon } from './checked-calendar-icon';
+import { SubtitleWithIcon } from './subtitle-with-icon';
+
+dayjs.extend(relativeTime);
+
+const careIcons: Record<CareTask, ComponentType<IconProps>> = {
+  watering: WaterIcon,
+  misting: MistIcon,
+  fertilizing: FertilizerIcon,
+  rotating: RepotIcon,
+  cutting: ScissorsIcon,
+  caring: RepotIcon,
+};
+
+type TaskCardProps = {
+  /** Chooses the icon and the title; other entries bring their own `Icon` and `title`. */
+  care?: CareTask;
+  title?: string;
+  Icon?: ComponentType<IconProps>;
+  subtitle?: string;
+  type?: 'chevron' | 'selectable' | 'none';
+  isSelectable?: boolean;
+  checked?: boolean;
+  nextTaskDate?: string | Date | null;
+  isNextTaskVisible?: boolean;
+  estimatedNextTaskDate?: string | Date | null;
+  repeatCycleText?: string | null;
+  isLoading?: boolean;
+  onCardPress?: () => void;
+  onCheckPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  iconStyle?: StyleProp<ViewStyle>;
+};
+
+/**
+ * A care task, or another entry of a plant's care, in one row. A tick shows at once; where the completion then
+ * fails, the caller gives the card a new `key` to take the tick back.
+ */
+export function TaskCard({
+  care,
+  title,
+  Icon,
+  subtitle,
+  type = 'chevron',
+  isSelectable = true,
+  checked = false,
+  nextTaskDate,
+  isNextTaskVisible = true,
+  estimatedNextTaskDate,
+  repeatCycleText,
+  isLoading = false,
+  onCardPress,
+  onCheckPress,
+  style,
+  iconStyle,
+}: TaskCardProps) {
+  const [isDone, setIsDone] = useState(checked);
+  useEffect(() => setIsDone(checked), [checked]);
+
+  const heading = care ? careTitle(care) : title;
+  const hasCircle = type === 'selectable' && isSelectable;
+
+  const complete = () => {
+    void playHaptic('medium');
+    onCheckPress?.();
+    setIsDone(true);
+  };
+
+  return (
+    <TouchableOpacity
+      // A button may hold no further button, and a browser drops the inner one.
+      role={hasCircle ? 'group' : 'button'}
+      aria-label={hasCircle ? heading : undefined}
+      disabled={isLoading || !onCardPress}
+      onPress={onCardPress}
+      style={[styles.card, style]}
+    >
+      <View row center style={[styles.iconBox, iconStyle]}>
+        {isLoading ? (
+          <ActivityIndicator size="small" color={colorTokens.primary.default} />
+        ) : (
+          [care && careIcons[care], Icon].map(
+            // biome-ignore lint/suspicious/noArrayIndexKey: two fixed places
+            (Drawing, place) => Drawing && <Drawing key={place} {...iconProps} />,
+          )
+        )}
+      </View>
+      <View flex={1} centerY>
+        <Text variant="callout" weight="semibold" style={isDone && styles.done}>
+          {heading}
+        </Text>
+        {subtitle && (
+          <Text variant="caption" weight="medium" color={colorTokens.foreground.mediumEmphasis}>
+            {subtitle}
+          </Text>
+        )}
+        {!isDone && estimatedNextTaskDate && (
+          <SubtitleWithIcon value={dayjs(estimatedNextTaskDate).fromNow()} Icon={CalendarIcon} />
+        )}
+        {repeatCycleText != null && <SubtitleWithIcon value={repeatCycleText} Icon={CalendarIcon} />}
+        {isDone && <SubtitleWithIcon value={t('myGarden:tasks.todayCompleted')} Icon={CheckedCalendarIcon} />}
+        {isDone && isNextTaskVisible && nextTaskDate && (
+          <SubtitleWithIcon
+            value={t('myGarden:tasks.nextTask', { date: dayjs(nextTaskDate).format('D MMM') })}
+            color={colorTokens.primary.default}
+            Icon={AlertRingIcon}
+          />
+        )}
+      </View>
+      {type === 'chevron' && isSelectable && <ChevronRight />}
+      {hasCircle && (
+        <TouchableOpacity
+          role="button"
+          aria-label={`${heading}: ${t(isDone ? 'myGarden:tasks.todayCompleted' : 'common:complete')}`}
+          hitSlop={10}
+          disabled={isLoading}
+          onPress={complete}
+          style={[styles.circle, isDone && styles.filledCircle]}
+        >
+          {isDone && <CheckIcon width={normalizedSizes.size3} height={normalizedSizes.size3} />}
+        </TouchableOpacity>
+      )}
+    </TouchableOpacity>
+  );
+}
+
+function careTitle(care: CareTask) {
+  const key = `plantCare:${care}`;
+  return t(hasTranslation(key) ? key : `myGarden:tasks.createTask.reminders.${care}`);
+}
+
+const iconProps = {
+  width: normalizedSizes.size7,
+  height: normalizedSizes.size7,
+  color: colorTokens.primary.default,
+};
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: normalizedSizes.size3,
+    padding: normalizedSizes.size3,
+    borderWidth: 0.5,
+    borderColor: colorTokens.borders.default,
+    borderRadius: normalizedSizes.size3,
+  },
+  iconBox: {
+    minWidth: normalizedSizes.size12,
+    height: normalizedSizes.size12,
+    borderWidth: 0.5,
+    borderColor: colorTokens.borders.default,
+    borderRadius: normalizedSizes.size3,
+  },
+  done: { textDecorationLine: 'line-through' },
+  circle: {
+    width: normalizedSizes.size7,
+    height: normalizedSizes.size7,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colorTokens.foreground.solidSecondary,
+    borderRadius: normalizedSizes.size7,
+  },
+  filledCircle: { backgroundColor: colorTokens.foreground.solidSecondary },
+});

@@ -1,1 +1,42 @@
-export {};
+import { Image, type ImageProps } from 'expo-image';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Text } from '../primitives/text';
+import { colorTokens, normalizedSizes } from '../tokens';
+
+type CategoryItemProps = {
+  title: string;
+  image?: ImageProps['source'];
+  imageProps?: ImageProps;
+  onSelect: () => void;
+};
+
+/** A picture tile with its title in the corner. */
+export function CategoryItem({ title, image, imageProps, onSelect }: CategoryItemProps) {
+  return (
+    <TouchableOpacity role="button" style={styles.tile} onPress={onSelect}>
+      {image != null && <Image source={image} style={StyleSheet.absoluteFill} {...imageProps} />}
+      <Text variant="footnote" weight="bold" style={styles.title}>
+        {title}
+      </Text>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    flex: 1,
+    aspectRatio: 1.5,
+    maxHeight: normalizedSizes.size28,
+    marginHorizontal: normalizedSizes.size2,
+    marginVertical: normalizedSizes.size1,
+    borderRadius: normalizedSizes.size4,
+    overflow: 'hidden',
+    backgroundColor: colorTokens.componentColors.buttons.secondaryButton.bg,
+  },
+  title: {
+    position: 'absolute',
+    top: normalizedSizes.size3_5,
+    left: normalizedSizes.size3_5,
+    width: '60%',
+  },
+});

@@ -1,1 +1,101 @@
-export {};
+import { Image } from 'expo-image';
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { useAppSelector } from '@/core/hooks';
+import { t } from '@/core/translations';
+import { selectMyGarden } from '@/features/my-garden/slice';
+import { imageAssets } from '../assets/image-assets';
+import { ChevronRight } from '../icons/chevron-right';
+import { CircularPlus } from '../icons/circular-plus';
+import { HorizontalThreeDotIcon } from '../icons/horizontal-three-dot-icon';
+import { Text } from '../primitives/text';
+import { View } from '../primitives/view';
+import { colorTokens, normalizedSizes, normalizedSizesWidth } from '../tokens';
+
+type PlantCardProps = {
+  /** The plant's id in the catalogue. */
+  id?: string | number;
+  commonName: string;
+  scientificName?: string;
+  imageURL?: string;
+  /** What stands at the end of the row; the plus goes once the plant is in the garden. */
+  variant?: 'chevron' | 'three-dot' | 'circular-plus' | 'none';
+  onPress?: () => void;
+  onOptionPress?: () => void;
+  onAddToGardenPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A plant as a row of a list. */
+export function PlantCard({
+  id,
+  commonName,
+  scientificName,
+  imageURL,
+  variant = 'chevron',
+  onPress,
+  onOptionPress,
+  onAddToGardenPress,
+  style,
+}: PlantCardProps) {
+  const hasOwnControl = variant === 'three-dot' || variant === 'circular-plus';
+  return (
+    // A button may hold no further button, and a browser drops the inner one.
+    <TouchableOpacity
+      role={hasOwnControl ? 'group' : 'button'}
+      aria-label={hasOwnControl ? commonName : undefined}
+      onPress={onPress}
+    >
+      <View row centerX style={[styles.row, style]}>
+        <Image source={imageURL ?? imageAssets.emptyGroupThumbnail} style={styles.thumbnail} />
+        <View flex={1} px={normalizedSizes.size4}>
+          <Text weight="bold">{commonName}</Text>
+          {scientificName && (
+            <Text variant="footnote" color={colorTokens.foreground.mediumEmphasis}>
+              {scientificName}
+            </Text>
+          )}
+        </View>
+        {variant === 'chevron' && <ChevronRight />}
+        {variant === 'three-dot' && (
+          <TouchableOpacity
+            role="button"
+            aria-label={t('myGarden:plantOptions.description')}
+            hitSlop={15}
+            onPress={onOptionPress}
+          >
+            <HorizontalThreeDotIcon color={colorTokens.foreground.lowEmphasis} />
+          </TouchableOpacity>
+        )}
+        {variant === 'circular-plus' && <AddToGarden id={id} onPress={onAddToGardenPress} />}
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+function AddToGarden({ id, onPress }: { id?: string | number; onPress?: () => void }) {
+  const isInGarden = useAppSelector((state) =>
+    selectMyGarden(state).allGardenPlants.some(({ strapiKey }) => strapiKey === String(id)),
+  );
+  if (isInGarden) return null;
+  return (
+    <TouchableOpacity role="button" aria-label={t('myGarden:groups.addPlant')} hitSlop={15} onPress={onPress}>
+      <CircularPlus />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    paddingVertical: normalizedSizes.size4,
+    paddingHorizontal: normalizedSizesWidth.size5,
+    borderBottomWidth: 1,
+    borderColor: colorTokens.componentColors.borders.primaryBorder.border,
+    backgroundColor: colorTokens.base.white,
+  },
+  thumbnail: {
+    width: normalizedSizes.size17,
+    height: normalizedSizes.size17,
+    borderRadius: normalizedSizes.size3_5,
+    backgroundColor: colorTokens.tertiary.light,
+  },
+});

@@ -1,1 +1,24 @@
-export {};
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Text } from '../primitives/text';
+import { colorTokens, normalizedSizes } from '../tokens';
+
+/** A shortcut to a section of a long page. */
+export function SectionBadge({ text, onPress }: { text: string; onPress?: () => void }) {
+  return (
+    <TouchableOpacity role="button" style={styles.container} onPress={onPress}>
+      <Text variant="footnote2" weight="semibold">
+        {text}
+      </Text>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: {
+    paddingVertical: normalizedSizes.size1_5,
+    paddingHorizontal: normalizedSizes.size3,
+    borderWidth: 0.5,
+    borderColor: colorTokens.borders.default,
+    borderRadius: normalizedSizes.size9,
+  },
+});

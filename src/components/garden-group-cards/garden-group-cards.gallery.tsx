@@ -1,0 +1,34 @@
+import type { Gallery } from '@/design-system/gallery';
+import { plantPicture } from '@/design-system/gallery-pictures';
+import { ChangeGardenItem } from './change-garden-item';
+import { GardenGroupCard } from './garden-group-card';
+
+const balcony = {
+  id: '1',
+  title: 'Balcony',
+  plantCount: 5,
+  images: ['lavender', 'monstera', 'aloe'].map(plantPicture),
+};
+const empty = { id: '2', title: 'Kitchen', plantCount: 0 };
+const nothing = () => {};
+
+const gallery: Gallery = {
+  title: 'Garden group cards',
+  states: {
+    GardenGroupCard: () => <GardenGroupCard {...balcony} onAddPlant={nothing} />,
+    'GardenGroupCard, empty group': () => <GardenGroupCard {...empty} onAddPlant={nothing} />,
+    'GardenGroupCard while saving': () => (
+      <GardenGroupCard {...balcony} onPress={nothing} onAddPlant={nothing} loading disabled />
+    ),
+    'GardenGroupCard, disabled': () => (
+      <GardenGroupCard {...balcony} onPress={nothing} onAddPlant={nothing} disabled />
+    ),
+    ChangeGardenItem: () => <ChangeGardenItem {...balcony} />,
+    'ChangeGardenItem, chevron, two pictures': () => (
+      <ChangeGardenItem {...balcony} images={balcony.images.slice(0, 2)} type="chevron" />
+    ),
+    'ChangeGardenItem while moving': () => <ChangeGardenItem {...empty} onPress={nothing} isLoading />,
+  },
+};
+
+export default gallery;

@@ -1,0 +1,24 @@
+import type { Gallery } from '@/design-system/gallery';
+import { plantPicture } from '@/design-system/gallery-pictures';
+import { normalize } from '@/design-system/tokens/size-rule';
+import { AskBotanistCard } from './ask-botanist-card';
+import { GardeningTipCard } from './gardening-tip-card';
+
+const tip = {
+  title: 'Water in the morning, not at noon',
+  description:
+    'Leaves dry during the day, the soil keeps more of the water, and your plants start the hot hours with full roots. In the evening damp leaves invite mildew.',
+};
+
+const gallery: Gallery = {
+  title: 'Tip cards',
+  states: {
+    AskBotanistCard: () => <AskBotanistCard />,
+    GardeningTipCard: () => <GardeningTipCard {...tip} imageURL={plantPicture('aloe')} />,
+    'GardeningTipCard, narrow, without its picture': () => (
+      <GardeningTipCard {...tip} viewProps={{ width: normalize(300) }} />
+    ),
+  },
+};
+
+export default gallery;

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import type { Gallery } from '../gallery';
+import { plantPicture } from '../gallery-pictures';
+import { WaterIcon } from '../icons/water-icon';
+import { View } from '../primitives/view';
+import { normalizedSizes } from '../tokens';
+import { Banner } from './banner';
+import { CategoryItem } from './category-item';
+import { PlantCard } from './plant-card';
+import { PlantToolsItem } from './plant-tools-item';
+import { SpotlightCard } from './spotlight-card';
+import { TrendingItem } from './trending-item';
+
+const nothing = () => {};
+const waterIcon = <WaterIcon width={normalizedSizes.size8} height={normalizedSizes.size8} />;
+
+function ChangingBanner() {
+  const [count, setCount] = useState(3);
+  return (
+    <Banner
+      title="Tasks for today"
+      subtitle={`${count} plants need you`}
+      icon={waterIcon}
+      animateSubtitle
+      onClick={() => setCount(count + 1)}
+    />
+  );
+}
+
+const monstera = {
+  id: 1,
+  commonName: 'Swiss Cheese Plant',
+  scientificName: 'Monstera deliciosa',
+  imageURL: plantPicture('monstera'),
+};
+
+const gallery: Gallery = {
+  title: 'Cards',
+  states: {
+    PlantToolsItem: () => (
+      <View row>
+        <PlantToolsItem i18nTitleKey="lightMeter" icon={plantPicture('monstera')} onSelect={nothing} />
+        <PlantToolsItem i18nTitleKey="diseaseIdentifier" icon={plantPicture('aloe')} onSelect={nothing} />
+      </View>
+    ),
+    Banner: () => <Banner title="Your garden is thriving" subtitle="Nothing to do today" icon={waterIcon} />,
+    'Banner, pressable, with a subtitle that changes': ChangingBanner,
+    TrendingItem: () => (
+      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        <TrendingItem id={1} name="Swiss Cheese Plant" imageUrl={plantPicture('monstera')} label="Popular" />
+        <TrendingItem id={2} name="Aloe Vera" imageUrl={plantPicture('aloe')} />
+        <TrendingItem id={3} name="Lavender" imageUrl={plantPicture('lavender')} label="In season" />
+      </ScrollView>
+    ),
+    CategoryItem: () => (
+      <View row>
+        <CategoryItem title="Indoor Plants" image={plantPicture('monstera')} onSelect={nothing} />
+        <CategoryItem title="Without a picture" onSelect={nothing} />
+      </View>
+    ),
+    SpotlightCard: () => (
+      <SpotlightCard
+        subtitle="Plant care"
+        title="Why leaves turn yellow, and what helps"
+        imageSource={plantPicture('aloe')}
+      />
+    ),
+    'PlantCard, chevron': () => <PlantCard {...monstera} onPress={nothing} />,
+    'PlantCard, options': () => <PlantCard {...monstera} variant="three-dot" onPress={nothing} />,
+    'PlantCard, plus until it is in the garden': () => (
+      <PlantCard {...monstera} variant="circular-plus" onPress={nothing} />
+    ),
+    'PlantCard, no control, no picture': () => <PlantCard commonName="Unknown Fern" variant="none" />,
+  },
+};
+
+export default gallery;
