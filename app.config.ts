@@ -12,9 +12,42 @@ const config: ExpoConfig = {
   android: {
     package: 'app.verdlet',
     versionCode: 230,
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE ?? './google-services.json',
+    permissions: ['android.permission.READ_CALENDAR', 'android.permission.WRITE_CALENDAR'],
+    blockedPermissions: ['android.permission.RECORD_AUDIO'],
   },
   web: { bundler: 'metro', output: 'single' },
-  plugins: [['expo-router', { asyncRoutes: { web: true, default: 'development' } }]],
+  // A browser is told neither versionCode nor anything else of `android`.
+  extra: { buildNumber: '230' },
+  plugins: [
+    ['expo-router', { asyncRoutes: { web: true, default: 'development' } }],
+    '@react-native-firebase/app',
+    '@react-native-firebase/crashlytics',
+    '@react-native-firebase/perf',
+    ['onesignal-expo-plugin', { mode: process.env.PUSH_MODE ?? 'development' }],
+    ['react-native-appsflyer', {}],
+    [
+      'react-native-fbsdk-next',
+      {
+        appID: process.env.EXPO_PUBLIC_SOCIAL_APP_ID || '0',
+        clientToken: process.env.SOCIAL_CLIENT_TOKEN || '0',
+        displayName: 'Verdlet',
+        scheme: `fb${process.env.EXPO_PUBLIC_SOCIAL_APP_ID || '0'}`,
+        isAutoInitEnabled: false,
+        autoLogAppEventsEnabled: false,
+        advertiserIDCollectionEnabled: false,
+      },
+    ],
+    ['expo-camera', { recordAudioAndroid: false }],
+    ['expo-image-picker', { microphonePermission: false }],
+    'expo-calendar',
+    'expo-location',
+    'expo-secure-store',
+    'expo-localization',
+    'expo-font',
+    'expo-video',
+    'expo-web-browser',
+  ],
   experiments: { reactCompiler: true, typedRoutes: false },
 };
 

@@ -1,0 +1,106 @@
+import { after, before, beforeEach } from 'node:test';
+import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+import { type Services, startServices } from '../services/server';
+import { launchBrowser } from './browser';
+
+type LogEntry = {
+  kind: 'request' | 'event';
+  method: string;
+  path: string;
+  headers: Record<string, string>;
+  // biome-ignore lint/suspicious/noExplicitAny: whatever the application sent
+  body: any;
+  sink: string;
+  name: string;
+  params?: Record<string, unknown>;
+};
+
+const STORED_STATE = 'mmkv.default\\persist:root';
+
+/** The application with services of its own, for one file of tests. Every test begins with fresh services. */
+export function prepareApplication() {
+  let services: Services;
+  let browser: Browser;
+
+  before(async () => {
+    services = await startServices({ port: 0, stateDir: 'memory', siteDir: 'dist' });
+    browser = await launchBrowser();
+  });
+  beforeEach(() => control('POST', 'reset'));
+  after(async () => {
+    await browser?.close();
+    await services?.close();
+  });
+
+  async function control(method: string, call: string, body?: unknown) {
+    const response = await fetch(`${services.url}/control/${call}`, {
+      method,
+      headers: { 'content-type': 'application/json' },
+      body: body === undefined ? undefined : JSON.stringify(body),
+    });
+    if (!response.ok)
+      throw new Error(`${method} /control/${call}: ${response.status} ${await response.text()}`);
+    const text = await response.text();
+    return text ? JSON.parse(text) : undefined;
+  }
+
+  /** A phone of its own: nothing stored, nobody signed in. */
+  async function openAsNewUser(path = '/', options: BrowserContextOptions = {}): Promise<Page> {
+    const context = await browser.newContext({
+      viewport: { width: 393, height: 852 },
+      locale: 'en-US',
+      ...options,
+    });
+    context.setDefaultTimeout(20_000);
+    const page = await context.newPage();
+    await page.goto(services.url + path);
+    return page;
+  }
+
+  /** A phone whose owner has been through onboarding. */
+  async function openAsUser(path = '/', options: BrowserContextOptions = {}): Promise<Page> {
+    const analytics = {
+      ...{ onboardingComplete: true, runCount: 1, customFirstOpen: false },
+      udlFoundedOnDeepLink: { status: 'NOT_FOUND', amount: 0 },
+      udlFoundedOnInstallConversionData: { status: 'NOT_FOUND', amount: 0 },
+    };
+    return openWithState(path, { analytics }, options);
+  }
+
+  /** A phone on which an earlier version, or another day, left this state. */
+  async function openWithState(
+    path: string,
+    slices: Record<string, unknown>,
+    { version = 7, ...options }: BrowserContextOptions & { version?: number } = {},
+  ): Promise<Page> {
+    const stored = Object.entries({ ...slices, _persist: { version, rehydrated: true } });
+    const value = JSON.stringify(
+      Object.fromEntries(stored.map(([key, slice]) => [key, JSON.stringify(slice)])),
+    );
+    return openAsNewUser(path, {
+      ...options,
+      storageState: {
+        cookies: [],
+        origins: [{ origin: services.url, localStorage: [{ name: STORED_STATE, value }] }],
+      },
+    });
+  }
+
+  const log = (): Promise<LogEntry[]> => control('GET', 'log');
+
+  return {
+    openAsNewUser,
+    openAsUser,
+    openWithState,
+    log,
+    /** What one device service was told, oldest first. */
+    events: async (sink: string) =>
+      (await log()).filter((entry) => entry.kind === 'event' && entry.sink === sink),
+    requests: async (path: string) =>
+      (await log()).filter((entry) => entry.kind === 'request' && entry.path.startsWith(path)),
+    answer: (...answers: object[]) => control('POST', 'answers', answers),
+    configure: (values: Record<string, string>) => control('PUT', 'remote-config', values),
+    setDevice: (device: object) => control('PUT', 'device', device),
+    state: () => control('GET', 'state'),
+  };
+}

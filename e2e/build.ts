@@ -1,0 +1,6 @@
+import { join } from 'node:path';
+import { buildSite } from '../services/build-site';
+import { ROOT } from '../services/expo';
+
+// Before the tests, which run side by side and all open the same build.
+await buildSite(join(ROOT, 'dist'));
