@@ -6,7 +6,8 @@ import {
   setUserId,
   setUserProperties,
 } from '@react-native-firebase/analytics';
-import { getInstallationId as getCloudInstallationId } from './installation';
+
+export { getInstallationId } from './installation';
 
 export type EventParams = Record<string, unknown>;
 
@@ -27,5 +28,3 @@ export const setAnalyticsCollectionEnabled = (enabled: boolean): Promise<void> =
   setCollectionEnabled(analytics, enabled);
 
 export const getAppInstanceId = (): Promise<string | null> => getInstanceId(analytics);
-
-export const getInstallationId = getCloudInstallationId;

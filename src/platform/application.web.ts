@@ -1,12 +1,13 @@
 import Constants from 'expo-constants';
 import { keptId } from './browser/kept-id';
 
-const { name, version, android } = Constants.expoConfig ?? {};
+// The configuration that a browser gets has no part for Android.
+const { name, version, extra } = Constants.expoConfig ?? {};
 
 export const application = {
   name: name ?? 'Verdlet',
   version: version ?? '',
-  buildNumber: String(android?.versionCode ?? ''),
+  buildNumber: String(extra?.buildNumber ?? ''),
 };
 
 /** Stands for the id that Android gives an application on a device. */

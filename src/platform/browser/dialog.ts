@@ -3,16 +3,16 @@ import type { AlertButton } from '../alert';
 const STYLES = `
 .verdlet-alert { width: min(304px, calc(100vw - 48px)); padding: 0; border: 0; border-radius: 24px; overflow: hidden;
   color: #262626; background: #fff; box-shadow: 0 24px 64px rgb(0 0 0 / 28%); text-align: center;
-  font-family: 'Inter-Regular', Inter, system-ui, sans-serif; }
+  font-family: SF-Pro-Display-Regular, system-ui, sans-serif; }
 .verdlet-alert::backdrop { background: rgb(0 0 0 / 48%); }
 .verdlet-alert[open] { animation: verdlet-alert 160ms ease-out; }
 @keyframes verdlet-alert { from { opacity: 0; transform: scale(0.94); } }
 .verdlet-alert h2 { margin: 24px 24px 0; font-size: 17px; line-height: 24px; font-weight: 600; }
-.verdlet-alert p { margin: 8px 24px 0; font-size: 14px; line-height: 20px; color: #5d5d5d; white-space: pre-line; }
+.verdlet-alert p { margin: 8px 24px 0; font-size: 14px; line-height: 20px; color: #5d5d5d; white-space: pre-line; text-wrap: balance; }
 .verdlet-alert menu { display: flex; gap: 8px; margin: 24px 16px 16px; padding: 0; }
 .verdlet-alert menu.tall { flex-direction: column; }
 .verdlet-alert button { flex: 1; min-height: 44px; padding: 10px 12px; border: 0; border-radius: 14px; cursor: pointer;
-  font: 600 15px/20px 'Inter-SemiBold', Inter, system-ui, sans-serif; color: #fff; background: #007aff; }
+  font: 600 15px/20px SF-Pro-Display-Semibold, system-ui, sans-serif; color: #fff; background: #007aff; }
 .verdlet-alert button.cancel { color: #262626; background: #f3f3f3; }
 .verdlet-alert button.destructive { background: #f04438; }
 .verdlet-alert button:focus-visible { outline: 3px solid #83dfff; outline-offset: 2px; }
@@ -55,5 +55,7 @@ export function openDialog(title: string, message: string | undefined, buttons: 
   };
   document.body.append(dialog);
   dialog.showModal();
-  row.querySelector<HTMLButtonElement>('button:last-child')?.focus();
+  // Enter must never delete anything by surprise.
+  const safest = row.querySelector<HTMLButtonElement>('.destructive') ? '.cancel' : 'button:last-child';
+  row.querySelector<HTMLButtonElement>(safest)?.focus();
 }
