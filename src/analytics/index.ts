@@ -1,5 +1,6 @@
 export * from './attribution';
 export * from './common-events';
+export * from './complete-onboarding';
 export * from './execution-time';
 export * from './funnel';
 export * from './funnel-steps';

@@ -4,7 +4,7 @@ import { getUserIdForProviders } from '@/core/user-id-for-providers';
 import { logAnalyticsEvent } from '@/platform/analytics';
 import { logAttributionEvent } from '@/platform/attribution';
 import { logSocialEvent } from '@/platform/social';
-import { sendToCollector } from './collector/outbox';
+import { baseXLoggingParams, tallixAnalytic } from './collector/tallix-analytic';
 import { CommonEventsEnum } from './common-events';
 
 /** "all" leaves the social network out: an event meant for it as well is logged a second time. */
@@ -17,10 +17,11 @@ const commonEvents: ReadonlySet<string> = new Set(Object.values(CommonEventsEnum
 export function logEvent(name: string, params?: EventParams, target?: LogEventTarget | null) {
   try {
     if (commonEvents.has(name)) {
-      sendToCollector({
+      tallixAnalytic.sendEvent({
         eventName: name,
         user_id: getUserIdForProviders(),
         user_pseudo_id: getState().user.userId,
+        ...baseXLoggingParams,
       });
     }
     if (!target || target === 'firebase' || target === 'all') logAnalyticsEvent(name, params);

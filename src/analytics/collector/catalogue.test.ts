@@ -1,6 +1,5 @@
 import { CommonEventsEnum } from '../common-events';
-import { zVerdletPayload } from './catalogue';
-import { zCommonSchemas } from './common-catalogue';
+import { zCommonSchemas, zVerdletPayload } from './catalogue';
 
 const event = (eventName: unknown, event_params?: unknown) => ({ eventName, event_params });
 const check = (payload: unknown) => zVerdletPayload.safeParse(payload);

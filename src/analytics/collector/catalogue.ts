@@ -1,13 +1,9 @@
-import { z } from 'zod';
-import { zCommonSchemas } from './common-catalogue';
-import { eventSchema, payloadUnion } from './schema';
+import { commonEventParams } from './common-event-params';
+import { payloadUnion } from './payload-union';
 
 export const EventsEnum = { FIRST_OPEN: 'first_open' } as const;
 
-export const firstOpenSchema = eventSchema(EventsEnum.FIRST_OPEN);
+export const zCommonSchemas = payloadUnion(commonEventParams);
 
 /** Everything that this application may tell the collector. */
-export const zVerdletPayload = z.discriminatedUnion('eventName', [
-  zCommonSchemas,
-  payloadUnion([firstOpenSchema]),
-]);
+export const zVerdletPayload = payloadUnion({ ...commonEventParams, [EventsEnum.FIRST_OPEN]: {} });

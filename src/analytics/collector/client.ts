@@ -1,6 +1,7 @@
 import { delay } from '@/core/delay';
 import { settings } from '@/platform/settings';
 import { zVerdletPayload } from './catalogue';
+import type { payloadUnion } from './payload-union';
 
 export const AppsEnum = { VERDLET: 'VERDLET', VERDLET_DEV: 'VERDLET_DEV' } as const;
 export type App = (typeof AppsEnum)[keyof typeof AppsEnum];
@@ -10,7 +11,7 @@ export type ClientPlatform = (typeof PlatformEnum)[keyof typeof PlatformEnum];
 
 export type CollectorPayload = { eventName: string; [field: string]: unknown };
 
-const payloadSchemas = {
+const payloadSchemas: Record<App, ReturnType<typeof payloadUnion>> = {
   [AppsEnum.VERDLET]: zVerdletPayload,
   [AppsEnum.VERDLET_DEV]: zVerdletPayload,
 };
@@ -32,7 +33,7 @@ export class TallixAnalytics {
   readonly platform: ClientPlatform;
   pauseEventSending: boolean;
   app: App | null;
-  schema: (typeof payloadSchemas)[App] | null;
+  schema: ReturnType<typeof payloadUnion> | null;
 
   constructor(options: {
     app: App;
