@@ -5,6 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { initTranslations } from '@/core/translations';
+import { registerFonts } from '@/design-system/fonts';
 import { SheetHost } from '@/design-system/sheet/sheet-host';
 import { ThemeProvider } from '@/design-system/theme';
 import { WaterCalculatorModalProvider } from '@/features/tools/water-calculator/modal-provider';
@@ -27,6 +28,7 @@ const DeveloperOverlay = lazy(() => import('./developer-tools/developer-overlay'
 export const unstable_settings = { initialRouteName: isGalleryOpened() ? 'gallery' : 'index' };
 
 keepSplash();
+registerFonts();
 logFirstOpen();
 addDeveloperMenuItem('Sitemap', () => router.push('/_sitemap'));
 // Handlers are asked last-registered-first, so this one, older than every screen, only gets what none of them

@@ -1,5 +1,9 @@
 import type { ComponentType } from 'react';
+import { StyleSheet } from 'react-native';
 import type { SvgProps } from './svg';
+
+// A browser would squeeze the drawing where space is short; a phone does not.
+const styles = StyleSheet.create({ icon: { flexShrink: 0 } });
 
 export type IconProps = SvgProps & { color?: string };
 
@@ -11,7 +15,7 @@ export function createIcon(
   Drawing: ComponentType<SvgProps>,
   defaults: { width: number; height: number; color: string } & SvgProps,
 ) {
-  return function Icon({ color = defaults.color, ...props }: IconProps) {
-    return <Drawing {...defaults} fill={color} {...props} />;
+  return function Icon({ color = defaults.color, style, ...props }: IconProps) {
+    return <Drawing {...defaults} fill={color} {...props} style={[styles.icon, style]} />;
   };
 }

@@ -1,1 +1,62 @@
-export {};
+import type { BottomSheetModalProps } from '@gorhom/bottom-sheet';
+import { lazy, type ReactNode, type Ref, Suspense, useImperativeHandle, useRef, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useHostedSheet } from './sheet-host';
+import { useStableComponent } from './use-stable-component';
+
+const BottomSheet = lazy(() => import('./bottom-sheet'));
+
+export type SheetHandle = {
+  show: () => void;
+  /** Calls `onClosePress` first, then closes the sheet. */
+  hide: () => void;
+};
+
+export type SheetProps = Omit<Partial<BottomSheetModalProps>, 'children' | 'style'> & {
+  ref?: Ref<SheetHandle>;
+  /** Above everything else and closed until shown; otherwise in its place and open. */
+  isModal?: boolean;
+  showHandle?: boolean;
+  showClose?: boolean;
+  hasBackdrop?: boolean;
+  closeOnBackdropPress?: boolean;
+  onBackdropPress?: () => void;
+  onClosePress?: () => void;
+  /** Called when an inline sheet has closed; a modal one reports through `onDismiss`. */
+  onClose?: () => void;
+  useScrollView?: boolean;
+  scrollEnabled?: boolean;
+  scrollViewStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  bottomPadEnabled?: boolean;
+  /** Stays at the bottom edge while the content scrolls. */
+  footer?: ReactNode;
+  children?: ReactNode;
+};
+
+/** The application's bottom sheet. It is as high as its content, and dragging it down does not close it. */
+export function Sheet({ ref, isModal = false, ...props }: SheetProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const sheet = useRef<SheetHandle>(null);
+
+  const show = () => {
+    if (sheet.current) sheet.current.show();
+    else setIsOpen(true);
+  };
+  const hide = () => {
+    props.onClosePress?.();
+    if (sheet.current) sheet.current.hide();
+    else setIsOpen(false);
+  };
+  useImperativeHandle(ref, () => ({ show, hide }));
+
+  const dismiss = () => {
+    setIsOpen(false);
+    props.onDismiss?.();
+  };
+  const content = <BottomSheet {...props} isModal={isModal} ref={sheet} hide={hide} onDismiss={dismiss} />;
+  const Modal = useStableComponent(() => content);
+  useHostedSheet(Modal, isModal && isOpen);
+
+  return isModal ? null : <Suspense>{content}</Suspense>;
+}

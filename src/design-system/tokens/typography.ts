@@ -1,4 +1,5 @@
 import { isAndroid } from '@/platform/os';
+import { fontFallback } from './font-fallback';
 import { normalize } from './size-rule';
 
 export const fontFamily = 'SF-Pro-Display';
@@ -86,8 +87,13 @@ export type TextVariant = keyof typeof fonts;
 export type TextWeight = keyof typeof fontWeights;
 
 /** The name under which a font file is registered; iOS and Android spell the same face differently. */
-export function fontFace(weight: TextWeight = 'regular', isItalic = false): string {
+export function faceName(weight: TextWeight, isItalic: boolean): string {
   return isAndroid
     ? `${fontFamily}-${fontWeights[weight]}${isItalic ? 'Italic' : ''}`
     : `${fontFamily.replaceAll('-', '')}-${fontWeights[weight]}${isItalic ? ' Italic' : ''}`;
+}
+
+/** The `fontFamily` of a style. */
+export function fontFace(weight: TextWeight = 'regular', isItalic = false): string {
+  return faceName(weight, isItalic) + fontFallback;
 }

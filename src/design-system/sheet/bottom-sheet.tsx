@@ -1,0 +1,154 @@
+import Gorhom, {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  BottomSheetFooter,
+  type BottomSheetFooterProps,
+  BottomSheetModal,
+  BottomSheetModalProvider,
+  BottomSheetScrollView,
+  BottomSheetView,
+} from '@gorhom/bottom-sheet';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isAndroid } from '@/platform/os';
+import { Close } from '../controls/close';
+import { View } from '../primitives/view';
+import { colorTokens, normalizedSizes } from '../tokens';
+import { normalize } from '../tokens/size-rule';
+import type { SheetHandle, SheetProps } from './sheet';
+import type { HostedSheet } from './sheet-host';
+import { useStableComponent } from './use-stable-component';
+
+/** What `SheetHost` lays over the application: the open modal sheets, the latest on top. */
+export function SheetLayer({ sheets }: { sheets: HostedSheet[] }) {
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.layer]}>
+      <BottomSheetModalProvider>
+        {sheets.map(({ id, Sheet }) => (
+          <Sheet key={id} />
+        ))}
+      </BottomSheetModalProvider>
+    </View>
+  );
+}
+
+type BottomSheetProps = Omit<SheetProps, 'ref'> & { ref: Ref<SheetHandle>; hide: () => void };
+
+export default function BottomSheet({
+  ref,
+  hide,
+  isModal,
+  showHandle = true,
+  showClose = true,
+  hasBackdrop = true,
+  closeOnBackdropPress = true,
+  onBackdropPress,
+  onClosePress,
+  useScrollView = true,
+  scrollEnabled = false,
+  scrollViewStyle,
+  style,
+  bottomPadEnabled = true,
+  footer,
+  children,
+  ...settings
+}: BottomSheetProps) {
+  const modal = useRef<BottomSheetModal>(null);
+  const inline = useRef<Gorhom>(null);
+  const { bottom } = useSafeAreaInsets();
+  const bottomPad = bottomPadEnabled ? bottom + normalizedSizes[isAndroid ? 'size5' : 'size2'] : 0;
+
+  useImperativeHandle(ref, () => ({
+    show: () => (isModal ? modal.current?.present() : inline.current?.snapToIndex(0)),
+    hide: () => (isModal ? modal.current?.dismiss() : inline.current?.close()),
+  }));
+  // A modal sheet is mounted by the wish to see it.
+  useEffect(() => modal.current?.present(), []);
+
+  const pressBackdrop = () => {
+    onBackdropPress?.();
+    onClosePress?.();
+  };
+  const Backdrop = useStableComponent((props: BottomSheetBackdropProps) => (
+    <BottomSheetBackdrop
+      {...props}
+      opacity={0.8}
+      appearsOnIndex={0}
+      disappearsOnIndex={-1}
+      pressBehavior={closeOnBackdropPress ? 'close' : 'none'}
+      onPress={onBackdropPress && pressBackdrop}
+    />
+  ));
+  const Footer = useStableComponent((props: BottomSheetFooterProps) => (
+    <BottomSheetFooter {...props}>
+      <View p={normalizedSizes.size5} pb={bottomPad}>
+        {footer}
+      </View>
+    </BottomSheetFooter>
+  ));
+
+  // One record: the library composes at most two.
+  const bodyStyle = StyleSheet.flatten([styles.body, { paddingBottom: bottomPad }, style]);
+  // The library hands its children on a moment late, which would throw the cursor of a text field to the end.
+  const Body = useStableComponent(() => (
+    <>
+      {showClose && <Close color={colorTokens.base.white} style={styles.close} onPress={hide} />}
+      {children}
+    </>
+  ));
+  const shared = {
+    index: 0,
+    enablePanDownToClose: false,
+    enableDynamicSizing: true,
+    handleComponent: showHandle ? undefined : null,
+    handleStyle: styles.handle,
+    handleIndicatorStyle: styles.handleIndicator,
+    backdropComponent: hasBackdrop ? Backdrop : undefined,
+    footerComponent: footer ? Footer : undefined,
+    ...settings,
+    children: useScrollView ? (
+      <BottomSheetScrollView
+        style={scrollViewStyle}
+        contentContainerStyle={bodyStyle}
+        scrollEnabled={scrollEnabled}
+        keyboardShouldPersistTaps="handled"
+      >
+        <Body />
+      </BottomSheetScrollView>
+    ) : (
+      <BottomSheetView style={bodyStyle}>
+        <Body />
+      </BottomSheetView>
+    ),
+  };
+  return isModal ? <BottomSheetModal ref={modal} {...shared} /> : <Gorhom ref={inline} {...shared} />;
+}
+
+const topCorners = {
+  borderTopLeftRadius: normalizedSizes.size4,
+  borderTopRightRadius: normalizedSizes.size4,
+};
+
+const styles = StyleSheet.create({
+  layer: { pointerEvents: 'box-none' },
+  body: {
+    flexGrow: 0,
+    padding: normalizedSizes.size5,
+    backgroundColor: colorTokens.surface.backgroundPrimary,
+    ...topCorners,
+  },
+  close: {
+    position: 'absolute',
+    top: normalizedSizes.size5,
+    right: 0,
+    zIndex: 1,
+    backgroundColor: colorTokens.surface.overlay,
+  },
+  handle: topCorners,
+  handleIndicator: {
+    width: normalize(42),
+    height: normalizedSizes.size1_5,
+    backgroundColor: colorTokens.tertiary.light,
+  },
+});
