@@ -52,7 +52,7 @@ it('completes when the service does not start', async () => {
   });
   await appsflyer();
   expect(reported).toHaveBeenCalledWith('Error initializing AppsFlyer:', failure);
-  expect(recorded).toMatchObject([
+  expect(told('analytics')).toMatchObject([
     { name: 'splash_initializer', params: { source: 'appsflyer', info: 'error' } },
   ]);
 });

@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useEffect } from 'react';
-import { afConversionData } from '@/analytics/attribution';
+import { afConversionData, handleAttributionLinks } from '@/analytics/attribution';
 import { logEvent } from '@/analytics/log-event';
 import {
   selectDeeplinkCampaignType,
@@ -10,13 +10,16 @@ import {
   setUdlFoundedOnInstallConversionData,
 } from '@/analytics/slice';
 import { dispatch, getState } from '@/core/app-store';
+import { setUserProperties } from '@/core/cloud-services';
 import { useAppSelector } from '@/core/hooks';
+import { W2aManager } from '@/features/account/web-to-app/manager';
 import { onInstallConversion } from '@/platform/attribution';
 
 /** Takes in where the installation came from, and reports how long start-up waited for it. */
 export function AppsFlyerProvider({ children }: PropsWithChildren) {
   useInstallConversion();
   useWaitingTimeEvents();
+  useEffect(() => handleAttributionLinks(W2aManager.executeUdlFlow), []);
   return children;
 }
 

@@ -1,0 +1,23 @@
+import { createContext, type PropsWithChildren, use } from 'react';
+import type { Prefetch } from '@/core/prefetch';
+import { prefetchCredits } from '@/features/account/prefetch';
+import { sendNotificationToken } from '@/features/reminders/prefetch';
+
+/** Requests whose answers the first screens should find already there, in the order in which they leave. */
+const prefetches: Prefetch[] = [sendNotificationToken, prefetchCredits];
+
+function handlePrefetchQueries() {
+  for (const prefetch of prefetches) prefetch();
+}
+
+const PrefetchContext = createContext<{ handlePrefetchQueries: () => void } | null>(null);
+
+export function PrefetchProvider({ children }: PropsWithChildren) {
+  return <PrefetchContext value={{ handlePrefetchQueries }}>{children}</PrefetchContext>;
+}
+
+export function usePrefetch() {
+  const prefetch = use(PrefetchContext);
+  if (!prefetch) throw new Error('usePrefetch must be used within a PrefetchProvider');
+  return prefetch;
+}
