@@ -39,7 +39,7 @@ export function ChangeGardenItem({
 }: ChangeGardenItemProps) {
   const openGroup = () => router.push({ pathname: '/garden-group-detail', params: { id, name: title } });
   return (
-    <TouchableOpacity role="button" style={[styles.row, style]} onPress={onPress ?? openGroup}>
+    <TouchableOpacity accessibilityRole="button" style={[styles.row, style]} onPress={onPress ?? openGroup}>
       <ThumbnailStack groupId={id} images={images} size="small" />
       <View flex={1} centerY>
         <Text weight="bold">{title}</Text>

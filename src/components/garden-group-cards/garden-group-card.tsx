@@ -46,8 +46,12 @@ export function GardenGroupCard({
   };
 
   return (
-    // A button may hold no further button, and a browser drops the inner one.
-    <TouchableOpacity role="group" aria-label={title} style={styles.card} onPress={onPress ?? openGroup}>
+    <TouchableOpacity
+      role="group" // A browser allows no button in a button.
+      aria-label={title}
+      style={styles.card}
+      onPress={onPress ?? openGroup}
+    >
       <ThumbnailStack groupId={id} images={images} size="large" />
       <View centerY>
         <Text variant="callout" weight="bold">

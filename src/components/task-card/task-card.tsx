@@ -94,9 +94,8 @@ export function TaskCard({
 
   return (
     <TouchableOpacity
-      // A button may hold no further button, and a browser drops the inner one.
-      role={hasCircle ? 'group' : 'button'}
-      aria-label={hasCircle ? heading : undefined}
+      // A browser allows no button in a button.
+      {...(hasCircle ? { role: 'group', 'aria-label': heading } : { accessibilityRole: 'button' })}
       disabled={isLoading || !onCardPress}
       onPress={onCardPress}
       style={[styles.card, style]}
@@ -136,7 +135,7 @@ export function TaskCard({
       {type === 'chevron' && isSelectable && <ChevronRight />}
       {hasCircle && (
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           aria-label={`${heading}: ${t(isDone ? 'myGarden:tasks.todayCompleted' : 'common:complete')}`}
           hitSlop={10}
           disabled={isLoading}

@@ -23,7 +23,7 @@ export function GardeningTipCard({
   onPress,
 }: GardeningTipCardProps) {
   return (
-    <TouchableOpacity role="button" onPress={onPress}>
+    <TouchableOpacity accessibilityRole="button" onPress={onPress}>
       <View
         row
         p={normalizedSizes.size4}

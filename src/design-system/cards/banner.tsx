@@ -28,7 +28,7 @@ export function Banner({
 }: BannerProps) {
   const subtitleStyle = useRiseOnChange(subtitle, animateSubtitle);
   return (
-    <TouchableOpacity role={onClick && 'button'} disabled={!onClick} onPress={onClick}>
+    <TouchableOpacity accessibilityRole={onClick && 'button'} disabled={!onClick} onPress={onClick}>
       <View row centerX color={backgroundColor} style={styles.card}>
         <View row center space={normalizedSizes.size4} style={styles.content}>
           {icon}

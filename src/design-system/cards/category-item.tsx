@@ -13,7 +13,7 @@ type CategoryItemProps = {
 /** A picture tile with its title in the corner. */
 export function CategoryItem({ title, image, imageProps, onSelect }: CategoryItemProps) {
   return (
-    <TouchableOpacity role="button" style={styles.tile} onPress={onSelect}>
+    <TouchableOpacity accessibilityRole="button" style={styles.tile} onPress={onSelect}>
       {image != null && <Image source={image} style={StyleSheet.absoluteFill} {...imageProps} />}
       <Text variant="footnote" weight="bold" style={styles.title}>
         {title}

@@ -39,10 +39,9 @@ export function PlantCard({
 }: PlantCardProps) {
   const hasOwnControl = variant === 'three-dot' || variant === 'circular-plus';
   return (
-    // A button may hold no further button, and a browser drops the inner one.
     <TouchableOpacity
-      role={hasOwnControl ? 'group' : 'button'}
-      aria-label={hasOwnControl ? commonName : undefined}
+      // A browser allows no button in a button.
+      {...(hasOwnControl ? { role: 'group', 'aria-label': commonName } : { accessibilityRole: 'button' })}
       onPress={onPress}
     >
       <View row centerX style={[styles.row, style]}>
@@ -58,7 +57,7 @@ export function PlantCard({
         {variant === 'chevron' && <ChevronRight />}
         {variant === 'three-dot' && (
           <TouchableOpacity
-            role="button"
+            accessibilityRole="button"
             aria-label={t('myGarden:plantOptions.description')}
             hitSlop={15}
             onPress={onOptionPress}
@@ -78,7 +77,12 @@ function AddToGarden({ id, onPress }: { id?: string | number; onPress?: () => vo
   );
   if (isInGarden) return null;
   return (
-    <TouchableOpacity role="button" aria-label={t('myGarden:groups.addPlant')} hitSlop={15} onPress={onPress}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      aria-label={t('myGarden:groups.addPlant')}
+      hitSlop={15}
+      onPress={onPress}
+    >
       <CircularPlus />
     </TouchableOpacity>
   );

@@ -16,7 +16,7 @@ type PlantToolsItemProps = {
 export function PlantToolsItem({ i18nTitleKey, icon, onSelect }: PlantToolsItemProps) {
   const titleKey = `plantTools:${i18nTitleKey}`;
   return (
-    <TouchableOpacity role="button" style={styles.tile} onPress={onSelect}>
+    <TouchableOpacity accessibilityRole="button" style={styles.tile} onPress={onSelect}>
       <View width="100%" centerX px={normalizedSizesWidth.size1_5}>
         <Image source={icon} contentFit="contain" cachePolicy="memory-disk" style={styles.icon} />
         <Text variant="footnote" weight="bold" center numberOfLines={1} style={styles.title}>

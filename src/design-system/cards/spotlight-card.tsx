@@ -30,7 +30,7 @@ export function SpotlightCard({
     onPress?.();
   };
   return (
-    <TouchableOpacity role="button" onPress={press}>
+    <TouchableOpacity accessibilityRole="button" onPress={press}>
       <View
         row
         centerX

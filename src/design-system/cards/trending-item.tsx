@@ -13,7 +13,7 @@ type TrendingItemProps = { id: string | number; imageUrl: string; name: string; 
 export function TrendingItem({ id, imageUrl, name, label }: TrendingItemProps) {
   const openPlant = () => router.navigate({ pathname: '/plant-detail', params: { id } });
   return (
-    <TouchableOpacity role="button" style={styles.tile} onPress={openPlant}>
+    <TouchableOpacity accessibilityRole="button" style={styles.tile} onPress={openPlant}>
       <Image source={imageUrl} style={StyleSheet.absoluteFill} />
       <LinearGradient colors={['transparent', 'rgba(0, 0, 0, 0.3)']} style={styles.shade} />
       {label && (

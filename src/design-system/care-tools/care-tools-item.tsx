@@ -31,7 +31,7 @@ export function CareToolsItem({ iconBackgroundColor, Icon, title, subtitle, onPr
         </Text>
       </View>
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         aria-label={`${t('common:use')}: ${title}`}
         style={styles.useButton}
         onPress={onPress}

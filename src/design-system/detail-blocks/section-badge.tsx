@@ -5,7 +5,7 @@ import { colorTokens, normalizedSizes } from '../tokens';
 /** A shortcut to a section of a long page. */
 export function SectionBadge({ text, onPress }: { text: string; onPress?: () => void }) {
   return (
-    <TouchableOpacity role="button" style={styles.container} onPress={onPress}>
+    <TouchableOpacity accessibilityRole="button" style={styles.container} onPress={onPress}>
       <Text variant="footnote2" weight="semibold">
         {text}
       </Text>

@@ -64,7 +64,12 @@ export function ExpandableSection<Item extends object>({
       </View>
       {data.length > visibleItemCount && (
         <AnimatedView layout={moving}>
-          <TouchableOpacity role="button" aria-expanded={isExpanded} style={styles.toggle} onPress={toggle}>
+          <TouchableOpacity
+            accessibilityRole="button"
+            aria-expanded={isExpanded}
+            style={styles.toggle}
+            onPress={toggle}
+          >
             <Text variant="callout" weight="bold">
               {t(isExpanded ? 'common:showLess' : 'common:showMore')}
             </Text>

@@ -38,7 +38,7 @@ const Choice: React.ComponentProps<typeof FocusableScroll<{ name: string }>>['Re
   isSelected,
   ...touchable
 }) => (
-  <TouchableOpacity role="tab" aria-selected={isSelected} style={styles.choice} {...touchable}>
+  <TouchableOpacity accessibilityRole="tab" aria-selected={isSelected} style={styles.choice} {...touchable}>
     <Text
       variant="footnote"
       weight={isSelected ? 'bold' : 'regular'}

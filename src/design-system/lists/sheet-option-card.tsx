@@ -15,7 +15,7 @@ type SheetOptionCardProps = {
 /** One choice of an option sheet. */
 export function SheetOptionCard({ Icon, title, subtitle, onPress }: SheetOptionCardProps) {
   return (
-    <TouchableOpacity role="button" onPress={onPress}>
+    <TouchableOpacity accessibilityRole="button" onPress={onPress}>
       <View row centerX space={normalizedSizes.size5} py={normalizedSizes.size4} style={styles.row}>
         <Icon
           width={normalizedSizes.size6}
