@@ -1,0 +1,91 @@
+import { router } from 'expo-router';
+import { useEffect, useRef } from 'react';
+import { logEvent } from '@/analytics/log-event';
+import { selectCurrentPathname } from '@/analytics/slice';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { EXCLUDED_PATHNAMES } from '@/core/maintenance/constants';
+import { removeFalsyObjectValues } from '@/core/maintenance/event-values';
+import { type MaintenanceError, selectMaintenance, setMaintenanceMode } from '@/core/maintenance/slice';
+import { t } from '@/core/translations';
+import { Button } from '@/design-system/controls/button';
+import { Text } from '@/design-system/primitives/text';
+import { View } from '@/design-system/primitives/view';
+import { Sheet, type SheetHandle } from '@/design-system/sheet/sheet';
+import { normalizedSizes } from '@/design-system/tokens';
+import { MaintenanceIcon } from './maintenance-icon';
+
+/** Lies over whatever screen is open while the server is unavailable. */
+export function MaintenanceSheet() {
+  const { isInMaintenance } = useAppSelector(selectMaintenance);
+  const pathname = useAppSelector(selectCurrentPathname);
+  return isInMaintenance && !EXCLUDED_PATHNAMES.has(pathname ?? '') ? <Presented /> : null;
+}
+
+function Presented() {
+  const dispatch = useAppDispatch();
+  const { error } = useAppSelector(selectMaintenance);
+  const sheet = useRef<SheetHandle>(null);
+
+  useEffect(() => {
+    sheet.current?.show();
+    // The screen on top has nothing to show without the server.
+    if (router.canDismiss()) router.dismiss();
+  }, []);
+
+  const switchOff = () => dispatch(setMaintenanceMode({ isInMaintenance: false }));
+  const confirm = () => {
+    logEvent('btn_maintenance_got_it');
+    switchOff();
+  };
+
+  return (
+    <Sheet
+      ref={sheet}
+      isModal
+      showClose={false}
+      showHandle={false}
+      onChange={(index) => index === 0 && logSeen(error)}
+      onDismiss={switchOff}
+    >
+      <MaintenanceNotice onConfirm={confirm} onCancel={switchOff} />
+    </Sheet>
+  );
+}
+
+export function MaintenanceNotice({ onConfirm, onCancel }: { onConfirm: () => void; onCancel: () => void }) {
+  return (
+    <View space={normalizedSizes.size6}>
+      <View centerX space={normalizedSizes.size3}>
+        <MaintenanceIcon />
+        <Text variant="headline" weight="bold" center>
+          {t('maintenance:title')}
+        </Text>
+        <Text variant="body" center>
+          {t('maintenance:subtitle')}
+        </Text>
+      </View>
+      <View space={normalizedSizes.size2}>
+        <Button title={t('common:gotIt')} onPress={onConfirm} />
+        <Button variant="secondaryButton" title={t('common:cancel')} onPress={onCancel} />
+      </View>
+    </View>
+  );
+}
+
+function logSeen(error: MaintenanceError | null) {
+  const params = removeFalsyObjectValues({
+    network_type: error?.networkType,
+    is_background: error?.isBackground,
+    is_schema_error: error?.isSchemaError,
+    current_pathname: error?.currentPathname,
+    is_connection_expensive: error?.isConnectionExpensive,
+    error_message: error?.errorMessage,
+    status: error?.status,
+    request_method: error?.requestMethod,
+    endpoint: error?.endpoint,
+    response_status: error?.responseStatus,
+    rtk_endpoint: error?.rtkEndpoint,
+    x_user_id: error?.xUserId,
+  });
+  logEvent('maintenance_seen', params, 'firebase');
+}
