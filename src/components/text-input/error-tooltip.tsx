@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+import { Text } from '@/design-system/primitives/text';
+import { View } from '@/design-system/primitives/view';
+import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { TriangleDown } from './triangle-down';
+
+/** Says above a field what is wrong with it. */
+export function ErrorTooltip({ message }: { message: string }) {
+  return (
+    <View row centerX role="alert" style={styles.bubble}>
+      <Text variant="caption" weight="medium" color={colorTokens.base.white} style={styles.message}>
+        {message}
+      </Text>
+      <TriangleDown color={colorTokens.warning.default} style={styles.pointer} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: {
+    position: 'absolute',
+    top: -normalizedSizes.size10,
+    right: 0,
+    zIndex: 2,
+    padding: normalizedSizes.size3,
+    borderRadius: normalizedSizes.size3_5,
+    backgroundColor: colorTokens.warning.default,
+    boxShadow: '0 2px 3.84px rgba(0, 0, 0, 0.25)',
+    pointerEvents: 'none',
+  },
+  message: { marginLeft: normalizedSizes.size2 },
+  pointer: { position: 'absolute', bottom: -normalizedSizes.size2_5, right: normalizedSizes.size2_5 },
+});
