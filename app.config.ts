@@ -1,6 +1,29 @@
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
 
+// The faces under the names that text styles ask for; each is a family of its own, so its weight counts as normal.
+const faces = {
+  Ultralight: '200ExtraLight',
+  Light: '300Light',
+  Regular: '400Regular',
+  Medium: '500Medium',
+  Semibold: '600SemiBold',
+  Bold: '700Bold',
+  Heavy: '800ExtraBold',
+  Black: '900Black',
+};
+const font = (fontFamily: string, cut: string) => ({
+  fontFamily,
+  fontDefinitions: [{ path: `node_modules/@expo-google-fonts/inter/${cut}/Inter_${cut}.ttf`, weight: 400 }],
+});
+const fonts = [
+  font('SF-Pro-Display', faces.Regular),
+  ...Object.entries(faces).flatMap(([name, cut]) => [
+    font(`SF-Pro-Display-${name}`, cut),
+    font(`SF-Pro-Display-${name}Italic`, `${cut}_Italic`),
+  ]),
+];
+
 const config: ExpoConfig = {
   name: 'Verdlet',
   slug: 'verdlet',
@@ -44,7 +67,7 @@ const config: ExpoConfig = {
     'expo-location',
     'expo-secure-store',
     'expo-localization',
-    'expo-font',
+    ['expo-font', { android: { fonts } }],
     'expo-video',
     'expo-web-browser',
   ],

@@ -10,6 +10,7 @@ const TO_TRANSFORM = [
   'ky',
   'lottie-react-native',
   'react-redux',
+  'standard-navigation',
   'immer',
   '@reduxjs',
 ].join('|');
