@@ -1,1 +1,44 @@
-export {};
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { CheckIcon } from '../icons/check-icon';
+import { colorTokens, normalizedSizes } from '../tokens';
+import { normalize } from '../tokens/size-rule';
+
+type CheckboxProps = {
+  /** How the box starts; from then on only presses change it. */
+  checked?: boolean;
+  onChange: (isChecked: boolean) => void;
+  hasError?: boolean;
+};
+
+export function Checkbox({ checked = false, onChange, hasError = false }: CheckboxProps) {
+  const [isChecked, setIsChecked] = useState(checked);
+  const toggle = () => {
+    setIsChecked(!isChecked);
+    onChange(!isChecked);
+  };
+  return (
+    <Pressable
+      role="checkbox"
+      aria-checked={isChecked}
+      onPress={toggle}
+      style={[styles.container, isChecked ? styles.checked : styles.unchecked, hasError && styles.error]}
+    >
+      {isChecked && <CheckIcon />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: {
+    width: normalizedSizes.size6,
+    height: normalizedSizes.size6,
+    borderRadius: normalize(7),
+    borderWidth: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  checked: { backgroundColor: colorTokens.primary.default, borderColor: 'transparent' },
+  unchecked: { borderColor: colorTokens.componentColors.buttons.primaryButton.borderDisabled },
+  error: { backgroundColor: colorTokens.warning.soft, borderColor: colorTokens.warning.default },
+});

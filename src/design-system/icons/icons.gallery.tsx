@@ -1,11 +1,11 @@
 import type { Gallery } from '../gallery';
 import { Text } from '../primitives/text';
 import { View } from '../primitives/view';
-import { colorTokens, normalizedSizes } from '../tokens';
+import { colorPrimitives, colorTokens, normalizedSizes } from '../tokens';
 import type { IconProps } from './create-icon';
 
 // Every icon of this folder shows by itself once its file is there.
-const files = require.context('.', false, /^(?!.*(gallery|create-icon)).*\.tsx$/);
+const files = require.context('.', false, /^(?!.*(gallery|create-icon|app-icon)).*\.tsx$/);
 
 const icons = files
   .keys()
@@ -19,7 +19,7 @@ function Sheet({ color }: { color?: string }) {
     <View row space={size2} style={{ flexWrap: 'wrap' }}>
       {icons.map(([name, Icon]) => (
         <View key={name} width="31%" centerX space={size1} py={size3}>
-          <View center width={size12} height={size12} radius={size4} color={colorTokens.surface.tertiary}>
+          <View center width={size12} height={size12} radius={size4} color={colorPrimitives.starDust200}>
             <Icon {...(color && { color })} />
           </View>
           <Text variant="caption3" center numberOfLines={1} color={colorTokens.foreground.mediumEmphasis}>

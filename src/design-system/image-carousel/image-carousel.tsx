@@ -1,1 +1,60 @@
-export {};
+import { Image } from 'expo-image';
+import { useRef } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet } from 'react-native';
+import { View } from '../primitives/view';
+import { colorTokens, normalizedSizes } from '../tokens';
+import { normalize, SCREEN_WIDTH } from '../tokens/size-rule';
+import { Pagination, type PaginationHandle } from './pagination';
+
+type ImageCarouselProps = { imageUrls: string[]; showPagination?: boolean };
+
+/** Photographs across the full width, one to a page. */
+export function ImageCarousel({ imageUrls, showPagination = true }: ImageCarouselProps) {
+  const dots = useRef<PaginationHandle>(null);
+  const hasPages = imageUrls.length > 1;
+  const followFinger = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    dots.current?.setActiveDotIndex(Math.round(nativeEvent.contentOffset.x / SCREEN_WIDTH));
+
+  if (imageUrls.length === 0) {
+    return (
+      <View center>
+        <View style={styles.emptyImagePlaceholder} />
+      </View>
+    );
+  }
+  return (
+    <View center>
+      <ScrollView
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        bounces={hasPages}
+        scrollEventThrottle={16}
+        onScroll={followFinger}
+      >
+        {imageUrls.map((url, index) => (
+          <Image
+            // biome-ignore lint/suspicious/noArrayIndexKey: the same photograph may come twice
+            key={index}
+            source={url}
+            style={styles.image}
+            contentFit="cover"
+            cachePolicy="memory-disk"
+            transition={150}
+          />
+        ))}
+      </ScrollView>
+      {showPagination && hasPages && (
+        <Pagination ref={dots} totalDotCount={imageUrls.length} style={styles.pagination} />
+      )}
+    </View>
+  );
+}
+
+const page = { width: SCREEN_WIDTH, height: normalize(356, 'height') };
+
+const styles = StyleSheet.create({
+  image: page,
+  emptyImagePlaceholder: { ...page, backgroundColor: colorTokens.surface.backgroundSecondary },
+  pagination: { position: 'absolute', bottom: normalizedSizes.size12, alignSelf: 'center' },
+});

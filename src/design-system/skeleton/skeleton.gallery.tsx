@@ -1,0 +1,32 @@
+import type { Gallery } from '../gallery';
+import { View } from '../primitives/view';
+import { normalizedSizes } from '../tokens';
+import { HorizontalSegmentedControl } from './horizontal-segmented-control';
+import { Skeleton } from './skeleton';
+
+const { size2, size3, size4, size5, size16 } = normalizedSizes;
+
+const tabs = (...labels: string[]) => labels.map((label) => ({ value: label, label }));
+const periods = tabs('Week', 'Month', 'Year');
+const categories = tabs('Flowering plants', 'Succulents', 'Trees and shrubs', 'Herbs', 'Mushrooms');
+
+const gallery: Gallery = {
+  title: 'Loading and tabs',
+  states: {
+    Skeleton: () => (
+      <View row centerX space={size4}>
+        <Skeleton width={size16} height={size16} radius={size4} />
+        <View flex={1} space={size3}>
+          <Skeleton height={size5} radius={size2} width="70%" />
+          <Skeleton height={size4} radius={size2} delayMs={200} />
+        </View>
+      </View>
+    ),
+    'HorizontalSegmentedControl that fits': () => <HorizontalSegmentedControl items={periods} />,
+    'HorizontalSegmentedControl that scrolls': () => (
+      <HorizontalSegmentedControl items={categories} defaultValue="Trees and shrubs" />
+    ),
+  },
+};
+
+export default gallery;
