@@ -7,7 +7,7 @@ const balcony = {
   id: '1',
   title: 'Balcony',
   plantCount: 5,
-  images: ['lavender', 'monstera', 'aloe'].map(plantPicture),
+  images: ['lavender', 'monstera', 'aloe-vera'].map(plantPicture),
 };
 const empty = { id: '2', title: 'Kitchen', plantCount: 0 };
 const nothing = () => {};

@@ -26,7 +26,7 @@ export function GardeningTipCard({
     <TouchableOpacity accessibilityRole="button" onPress={onPress}>
       <View
         row
-        p={normalizedSizes.size4}
+        p={normalizedSizes.size3}
         mx={normalizedSizesWidth.size2}
         space={normalizedSizes.size3}
         radius={normalizedSizes.size4}

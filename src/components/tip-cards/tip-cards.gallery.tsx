@@ -14,7 +14,7 @@ const gallery: Gallery = {
   title: 'Tip cards',
   states: {
     AskBotanistCard: () => <AskBotanistCard />,
-    GardeningTipCard: () => <GardeningTipCard {...tip} imageURL={plantPicture('aloe')} />,
+    GardeningTipCard: () => <GardeningTipCard {...tip} imageURL={plantPicture('aloe-vera')} />,
     'GardeningTipCard, narrow, without its picture': () => (
       <GardeningTipCard {...tip} viewProps={{ width: normalize(300) }} />
     ),

@@ -41,7 +41,11 @@ const gallery: Gallery = {
     PlantToolsItem: () => (
       <View row>
         <PlantToolsItem i18nTitleKey="lightMeter" icon={plantPicture('monstera')} onSelect={nothing} />
-        <PlantToolsItem i18nTitleKey="diseaseIdentifier" icon={plantPicture('aloe')} onSelect={nothing} />
+        <PlantToolsItem
+          i18nTitleKey="diseaseIdentifier"
+          icon={plantPicture('aloe-vera')}
+          onSelect={nothing}
+        />
       </View>
     ),
     Banner: () => <Banner title="Your garden is thriving" subtitle="Nothing to do today" icon={waterIcon} />,
@@ -49,7 +53,7 @@ const gallery: Gallery = {
     TrendingItem: () => (
       <ScrollView horizontal showsHorizontalScrollIndicator={false}>
         <TrendingItem id={1} name="Swiss Cheese Plant" imageUrl={plantPicture('monstera')} label="Popular" />
-        <TrendingItem id={2} name="Aloe Vera" imageUrl={plantPicture('aloe')} />
+        <TrendingItem id={2} name="Aloe Vera" imageUrl={plantPicture('aloe-vera')} />
         <TrendingItem id={3} name="Lavender" imageUrl={plantPicture('lavender')} label="In season" />
       </ScrollView>
     ),
@@ -63,7 +67,7 @@ const gallery: Gallery = {
       <SpotlightCard
         subtitle="Plant care"
         title="Why leaves turn yellow, and what helps"
-        imageSource={plantPicture('aloe')}
+        imageSource={plantPicture('aloe-vera')}
       />
     ),
     'PlantCard, chevron': () => <PlantCard {...monstera} onPress={nothing} />,
