@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 export interface AnimationProps {
-  /** A Lottie document. */
-  source: object;
+  /** Loads a Lottie document, as `animationAssets` does. */
+  source: () => Promise<{ default: object }>;
   loop?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -15,14 +15,14 @@ export function Animation({ source, loop = true, style }: AnimationProps) {
   useEffect(() => {
     let isShown = true;
     let remove = () => {};
-    import('lottie-web/build/player/lottie_light')
-      .then(({ default: lottie }) => {
+    Promise.all([import('lottie-web/build/player/lottie_light'), source()])
+      .then(([{ default: lottie }, { default: document }]) => {
         if (!isShown) return;
         const player = lottie.loadAnimation({
           // In a browser the view is the element itself.
           container: stage.current as unknown as HTMLElement,
           // The player writes into the document, which other players read too.
-          animationData: structuredClone(source),
+          animationData: structuredClone(document),
           loop,
           autoplay: true,
         });
