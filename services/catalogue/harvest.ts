@@ -30,7 +30,7 @@ export interface HarvestPlant {
   picking: string;
 }
 
-const basil: Entry = ['Basil', 'Its scent confuses whitefly', 'item-basil'];
+const basil: Entry = ['Basil', 'Its scent confuses whitefly', 'harvest-basil'];
 const carrot: Entry = ['Carrot', 'Loosens the soil with its root', 'item-carrot'];
 const garlic: Entry = ['Garlic', 'Keeps fungi and voles away', 'item-garlic'];
 const lettuce: Entry = ['Lettuce', 'Shades the soil and is gone in time', 'item-lettuce'];
@@ -40,7 +40,7 @@ const beans: Entry = ['Beans', 'Bring nitrogen into the soil', 'item-beans'];
 const potato: Entry = ['Potato', 'Shares its diseases', 'item-potato'];
 const cucumber: Entry = ['Cucumber', 'Needs the same food and room', 'item-cucumber'];
 const cabbage: Entry = ['Cabbage', 'Takes more than its share of food', 'item-cabbage'];
-const mint: Entry = ['Mint', 'Smothers slower neighbours', 'item-mint'];
+const mint: Entry = ['Mint', 'Smothers slower neighbours', 'harvest-mint'];
 
 const bees: Entry = ['Bumblebees', 'Shake the pollen loose', 'item-bee'];
 const ladybirds: Entry = ['Ladybirds', 'Eat up to fifty aphids a day', 'item-ladybird'];
@@ -276,7 +276,7 @@ export const harvestPlants: HarvestPlant[] = [
       ['Meyer', 'Mild and nearly sweet', 'harvest-lemon'],
       ['Four Seasons', 'Flowers all year', 'harvest-lemon'],
     ],
-    companions: [marigold, ['Lavender', 'Brings the bees', 'item-lavender']],
+    companions: [marigold, ['Lavender', 'Brings the bees', 'lavender-2']],
     rivals: [mint],
     nutrients: [vitaminC, potassium],
     pests: [mites, aphids],
@@ -304,7 +304,7 @@ export const harvestPlants: HarvestPlant[] = [
     description: 'The scent of July. Pinch out the flowers and it keeps making leaves until autumn.',
     varieties: [
       ['Genovese', 'The one for pesto', 'harvest-basil'],
-      ['Thai', 'Purple stems, taste of anise', 'item-basil'],
+      ['Thai', 'Purple stems, taste of anise', 'harvest-basil'],
     ],
     companions: [['Tomato', 'Good neighbours in bed and on plate', 'harvest-tomato'], cucumber],
     rivals: [mint],
@@ -334,10 +334,10 @@ export const harvestPlants: HarvestPlant[] = [
     description: 'For tea, tabbouleh and lemonade. Keep it in a pot of its own, or it will own the garden.',
     varieties: [
       ['Moroccan', 'Mild, for green tea', 'harvest-mint'],
-      ['Chocolate', 'Dark, with a hint of cocoa', 'item-mint'],
+      ['Chocolate', 'Dark, with a hint of cocoa', 'harvest-mint'],
     ],
     companions: [cabbage, ['Tomato', 'Mint keeps its pests guessing', 'harvest-tomato']],
-    rivals: [['Chamomile', 'Each weakens the scent of the other', 'item-chamomile']],
+    rivals: [['Chamomile', 'Each weakens the scent of the other', 'chamomile-2']],
     nutrients: [iron, fibre],
     pests: [aphids],
     diseases: [rust],
