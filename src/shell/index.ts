@@ -1,4 +1,4 @@
-export { Placeholder as Index } from '@/components/placeholder/placeholder';
 export { ForceUpdate } from './force-update/force-update';
 export { OfflineBlocker } from './offline-blocker/offline-blocker';
+export { Index } from './start-up/start-up-screen';
 export { Webview } from './webview';

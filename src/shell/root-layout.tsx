@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
+import { FullscreenLoading } from '@/components/popup/fullscreen-loading';
 import { initTranslations } from '@/core/translations';
 import { registerFonts } from '@/design-system/fonts';
 import { SheetHost } from '@/design-system/sheet/sheet-host';
@@ -14,13 +15,18 @@ import { onHardwareBack } from '@/platform/hardware-back';
 import { isAndroid } from '@/platform/os';
 import { keepSplash } from '@/platform/splash';
 import { persistor, store } from '@/store';
+import { BugBubbleTools } from './developer-tools/bug-bubble-tools';
 import { useBugBubble } from './developer-tools/use-bug-bubble';
 import { logFirstOpen } from './log-first-open';
+import { MaintenanceSheet } from './maintenance-sheet';
 import { AppsFlyerProvider } from './providers/appsflyer-provider';
+import { ImagePickerProvider } from './providers/image-picker-provider';
 import { NetworkProvider } from './providers/network-provider';
 import { PathnameTrackerProvider } from './providers/pathname-tracker-provider';
+import { PrefetchProvider } from './providers/prefetch-provider';
 import { useQuickActionsListener } from './quick-actions';
 import { isGalleryOpened } from './start-up/opened-address';
+import { ToastMessageProvider } from './toast-message-provider';
 import { useAppStateListener } from './use-app-state-listener';
 
 const DeveloperOverlay = lazy(() => import('./developer-tools/developer-overlay'));
@@ -51,22 +57,32 @@ export function RootLayout() {
         <PersistGate persistor={persistor} onBeforeLift={prepare}>
           {showBugBubble && (
             <Suspense>
-              <DeveloperOverlay config={bugBubbleConfig}></DeveloperOverlay>
+              <DeveloperOverlay config={bugBubbleConfig}>
+                <BugBubbleTools />
+              </DeveloperOverlay>
             </Suspense>
           )}
           <PathnameTrackerProvider>
             <AppsFlyerProvider>
-              <SheetHost>
-                <ThemeProvider>
-                  <NetworkProvider>
-                    <WaterCalculatorModalProvider>
-                      <RootStack />
-                    </WaterCalculatorModalProvider>
-                  </NetworkProvider>
-                </ThemeProvider>
-              </SheetHost>
+              <ToastMessageProvider>
+                <SheetHost>
+                  <PrefetchProvider>
+                    <ThemeProvider>
+                      <NetworkProvider>
+                        <ImagePickerProvider>
+                          <WaterCalculatorModalProvider>
+                            <RootStack />
+                          </WaterCalculatorModalProvider>
+                          <MaintenanceSheet />
+                        </ImagePickerProvider>
+                      </NetworkProvider>
+                    </ThemeProvider>
+                  </PrefetchProvider>
+                </SheetHost>
+              </ToastMessageProvider>
             </AppsFlyerProvider>
           </PathnameTrackerProvider>
+          <FullscreenLoading />
         </PersistGate>
       </Provider>
     </GestureHandlerRootView>
