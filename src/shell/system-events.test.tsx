@@ -1,0 +1,95 @@
+import { act } from '@testing-library/react-native';
+import { router, Stack } from 'expo-router';
+import { renderRouter } from 'expo-router/testing-library';
+import { AppState, type AppStateStatus } from 'react-native';
+import { setOnboardingComplete } from '@/analytics/slice';
+import { getState } from '@/core/app-store';
+import { phone, recorded, resetPhone } from '@/platform/testing/phone';
+import { chooseQuickAction } from '@/platform/testing/quick-actions';
+import { makeStore } from '@/store/make-store';
+import { redirectSystemPath } from './incoming-links';
+import { initializeQuickActions, useQuickActionsListener } from './quick-actions';
+import { useAppStateListener } from './use-app-state-listener';
+
+let store: ReturnType<typeof makeStore>;
+let changeAppState: (state: AppStateStatus) => void = () => {};
+
+function Layout() {
+  useQuickActionsListener();
+  useAppStateListener();
+  return <Stack />;
+}
+
+const Screen = () => null;
+
+function open(initialUrl: string) {
+  const routes = { _layout: Layout, index: Screen, home: Screen, 'identification-camera': Screen };
+  return renderRouter(routes, { initialUrl });
+}
+
+beforeEach(() => {
+  resetPhone();
+  store = makeStore();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    changeAppState = listener;
+    return { remove: () => (changeAppState = () => {}) } as ReturnType<typeof AppState.addEventListener>;
+  });
+  AppState.currentState = 'active';
+});
+
+describe('the quick action "Identify"', () => {
+  beforeEach(initializeQuickActions);
+  const choose = () => act(() => chooseQuickAction(phone.quickActions[0]!));
+
+  it('opens the camera on top of the current screen', () => {
+    store.dispatch(setOnboardingComplete(true));
+    const { getPathname } = open('/home');
+    choose();
+    expect(getPathname()).toBe('/identification-camera');
+    expect(getState().identification.isQuickIdentify).toBe(true);
+    expect(recorded.map(({ sink, name }) => [sink, name])).toEqual([
+      ['analytics', 'context_menu_identify'],
+      ['attribution', 'context_menu_identify'],
+    ]);
+    act(() => router.back());
+    expect(getPathname()).toBe('/home');
+  });
+
+  it('does nothing during onboarding', () => {
+    const { getPathname } = open('/home');
+    choose();
+    expect(getPathname()).toBe('/home');
+    expect(recorded).toEqual([]);
+  });
+});
+
+describe('leaving the application and coming back', () => {
+  it.each([
+    { from: 'active', through: ['inactive', 'background', 'active'], events: ['background', 'foreground'] },
+    { from: 'active', through: ['inactive', 'active'], events: ['background'] },
+    { from: null, through: ['active', 'background'], events: ['background'] },
+  ])('$from, then $through reports $events', ({ from, through, events }) => {
+    AppState.currentState = from as AppStateStatus;
+    open('/');
+    for (const state of through) changeAppState(state as AppStateStatus);
+    expect(recorded.map(({ name }) => name)).toEqual(events.map((event) => `custom_app_${event}`));
+    expect(recorded[0]?.params).toEqual({ source: 'splash', foreground_duration: expect.any(Number) });
+  });
+
+  it('is no longer of interest after onboarding', () => {
+    open('/');
+    store.dispatch(setOnboardingComplete(true));
+    act(() => router.navigate('/home'));
+    changeAppState('background');
+    expect(recorded).toEqual([]);
+  });
+});
+
+it.each([
+  { initial: true, onboarded: true, opens: '/' },
+  { initial: false, onboarded: true, opens: '/home' },
+  { initial: false, onboarded: false, opens: '/(onboarding)/onboarding-get-started' },
+])('a link opens $opens (initial: $initial, onboarded: $onboarded)', ({ initial, onboarded, opens }) => {
+  store.dispatch(setOnboardingComplete(onboarded));
+  expect(redirectSystemPath({ path: '/plant-detail?id=7', initial })).toBe(opens);
+});
