@@ -23,3 +23,15 @@ export const IdentificationErrorCodes = {
   SDK_CLASSIFICATION_FAILED: 'sdk_classification_failed',
   PREMIUM_OFFLINE_IDENTIFICATION_LIMIT_REACHED: 'premium_offline_identification_limit_reached',
 } as const;
+
+/** Whether a text from outside, such as a route's parameter, names something that can be identified. */
+export const isIdentificationType = (value: unknown): value is IdentificationType =>
+  Object.values<unknown>(IdentificationType).includes(value);
+
+/** Who opened the processing screen. It decides where several results are shown. */
+export const IdentificationReferrer = {
+  CAMERA: 'plant-identifier-camera',
+  ADD_PLANT: 'add-plant-modal',
+  TUTORIAL: 'tutorial',
+} as const;
+export type IdentificationReferrer = (typeof IdentificationReferrer)[keyof typeof IdentificationReferrer];
