@@ -1,1 +1,98 @@
-export {};
+import { useEffect } from 'react';
+import { StatusBar, StyleSheet, TouchableOpacity } from 'react-native';
+import { FadeIn } from 'react-native-reanimated';
+import { logEvent } from '@/analytics/log-event';
+import { getState } from '@/core/app-store';
+import { checkStringLengthLimit } from '@/core/check-string-length-limit';
+import { selectRemoteConfig } from '@/core/remote-config/slice';
+import { t } from '@/core/translations';
+import { Spacer } from '@/design-system/controls/spacer';
+import { Text } from '@/design-system/primitives/text';
+import { AnimatedView, View } from '@/design-system/primitives/view';
+import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
+import { SCREEN_WIDTH } from '@/design-system/tokens/size-rule';
+import { crashlytics } from '@/platform/crash-reports';
+import { openLink } from '@/platform/links';
+import { reloadApp } from '@/platform/reload';
+import { hideSplash } from '@/platform/splash';
+import { ErrorIcon } from './error-icon';
+
+const { primaryButton } = colorTokens.componentColors.buttons;
+
+/**
+ * Stands in for the whole application after a screen has failed to draw. No provider is left around it, so it asks
+ * the store directly.
+ */
+export function ErrorBoundary({ error }: { error?: Partial<Error> }) {
+  useEffect(() => {
+    crashlytics.recordError(error);
+    logEvent('js_error', { info: checkStringLengthLimit(error?.message ?? 'No error message', 100) });
+  }, [error]);
+
+  // The failure may come before the start-up screen would have lifted it.
+  useEffect(hideSplash, []);
+
+  const handleRetry = () => void reloadApp();
+  const handleSendMail = () => void openLink(reportAddress()).catch(() => {});
+
+  return (
+    <View flex={1} center color={colorTokens.base.white}>
+      <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
+      <AnimatedView centerX style={styles.card} entering={FadeIn.duration(500)}>
+        <ErrorIcon style={styles.icon} />
+        <Text role="heading" variant="headline" weight="bold" center>
+          {t('errorBoundary:title')}
+        </Text>
+        <Spacer />
+        <Text variant="callout" center color={colorTokens.foreground.mediumEmphasis}>
+          {t('errorBoundary:description')}
+        </Text>
+        <Spacer thrice />
+        <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={handleRetry}>
+          <Text weight="medium" center color={colorTokens.base.white}>
+            {t('errorBoundary:tryAgain')}
+          </Text>
+        </TouchableOpacity>
+        <Spacer />
+        <TouchableOpacity
+          accessibilityRole="button"
+          style={[styles.button, styles.mailButton]}
+          onPress={handleSendMail}
+        >
+          <Text weight="medium" center color={primaryButton.bg}>
+            {t('errorBoundary:sendMail')}
+          </Text>
+        </TouchableOpacity>
+      </AnimatedView>
+    </View>
+  );
+}
+
+function reportAddress() {
+  const { contactAddress } = selectRemoteConfig(getState()).values;
+  const subject = encodeURIComponent(t('errorBoundary:reportMailSubject'));
+  // Mail programs want both halves of a line end.
+  const body = encodeURIComponent(t('errorBoundary:mailBody')).replaceAll('%0A', '%0D%0A');
+  return `mailto:${contactAddress}?subject=${subject}&body=${body}`;
+}
+
+const styles = StyleSheet.create({
+  card: { width: SCREEN_WIDTH - normalizedSizesWidth.size16, borderRadius: normalizedSizes.size5 },
+  icon: {
+    width: normalizedSizes.size40,
+    height: normalizedSizes.size40,
+    marginBottom: normalizedSizes.size6,
+  },
+  button: {
+    width: '100%',
+    height: normalizedSizes.size15,
+    justifyContent: 'center',
+    borderRadius: normalizedSizes.size4_5,
+    backgroundColor: primaryButton.bg,
+  },
+  mailButton: {
+    borderWidth: 1,
+    borderColor: colorTokens.borders.secondaryDefault,
+    backgroundColor: colorTokens.base.white,
+  },
+});

@@ -1,1 +1,139 @@
-export {};
+import dayjs from 'dayjs';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, ScrollView } from 'react-native';
+import { useDebounced } from '@/core/use-debounced';
+import { Text } from '@/design-system/primitives/text';
+import { View } from '@/design-system/primitives/view';
+import { colorTokens } from '@/design-system/tokens';
+import { playHaptic } from '@/platform/haptics';
+import { styles, WEEK_WIDTH } from './styles';
+import {
+  addDays,
+  calculateInitialScrollIndex,
+  generateDatesForMonth,
+  generateWeekDayNames,
+  getDayStyles,
+  getLocale,
+  getTextColor,
+  groupDatesIntoWeeks,
+} from './week-dates';
+
+type WeekCalendarProps = {
+  selectedDate?: Date | null;
+  /** Receives the chosen day at local midnight. */
+  onDateSelect: (date: Date) => void;
+};
+
+const isSameDay = (one: Date, other: Date) => dayjs(one).isSame(other, 'day');
+
+/** Fixed while the strip stays on screen, past midnight too: days do not move under the finger. */
+function layOutWeeks() {
+  const today = new Date();
+  const windowStart = dayjs(today).startOf('isoWeek').toDate();
+  const dates = generateDatesForMonth(windowStart);
+  return { today, windowStart, weeks: groupDatesIntoWeeks(dates), lastDate: dates.at(-1)! };
+}
+
+/** A strip of weeks, one to a page, that offers the days from today to four weeks after this week's Monday. */
+export function WeekCalendar({ selectedDate, onDateSelect }: WeekCalendarProps) {
+  'use no memo'; // A remembered render would not notice that a day has passed.
+
+  const [{ today, windowStart, weeks, lastDate }] = useState(layOutWeeks);
+  const [selection, setSelection] = useState(selectedDate ?? today);
+  const [page, setPage] = useState(() => calculateInitialScrollIndex(selection, windowStart));
+  const pager = useRef<ScrollView>(null);
+
+  const locale = getLocale();
+  const visibleWeek = addDays(windowStart, 7 * page);
+
+  useEffect(() => {
+    if (!selectedDate || isSameDay(selectedDate, selection)) return;
+    const selectedPage = calculateInitialScrollIndex(selectedDate, windowStart);
+    setSelection(selectedDate);
+    setPage(selectedPage);
+    pager.current?.scrollTo({ x: selectedPage * WEEK_WIDTH });
+  }, [selectedDate, selection, windowStart]);
+
+  const selectDay = (date: Date) => {
+    void playHaptic('medium');
+    setSelection(date);
+    onDateSelect(date);
+  };
+
+  // A browser reports no end of momentum, but everywhere a pager at rest stands on a whole page.
+  const followPager = useDebounced((offset: number) => {
+    const shownPage = offset / WEEK_WIDTH;
+    const isAtRest = Math.abs(shownPage - Math.round(shownPage)) < 0.01;
+    // A selected day beyond the weeks on offer keeps its month on the label.
+    const isAsFarAsItGoes = Math.round(shownPage) === Math.min(Math.max(page, 0), weeks.length - 1);
+    if (isAtRest && !isAsFarAsItGoes) setPage(Math.round(shownPage));
+  }, 100);
+
+  return (
+    <View style={styles.strip}>
+      <View style={styles.label}>
+        <Text variant="caption" weight="semibold" color={colorTokens.foreground.lowEmphasis}>
+          {dayjs(visibleWeek).format('YYYY')}
+        </Text>
+        <Text>{dayjs(visibleWeek).locale(locale).format('MMM')}</Text>
+      </View>
+      <View>
+        <View row aria-hidden>
+          {generateWeekDayNames(windowStart, today, visibleWeek, locale).map(({ name, isToday }) => (
+            <Text
+              key={name}
+              variant="caption"
+              weight="semibold"
+              color={isToday ? colorTokens.primary.default : colorTokens.foreground.lowEmphasis}
+              style={styles.weekDayName}
+            >
+              {name.toLocaleUpperCase()}
+            </Text>
+          ))}
+        </View>
+        <ScrollView
+          ref={pager}
+          role="radiogroup"
+          horizontal
+          pagingEnabled
+          decelerationRate="fast"
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent }) => followPager(nativeEvent.contentOffset.x)}
+          onLayout={() => pager.current?.scrollTo({ x: page * WEEK_WIDTH, animated: false })}
+          style={styles.pager}
+        >
+          {weeks.map((week) => (
+            <View key={week[0]!.getTime()} style={styles.week}>
+              {week.map((date) => {
+                const state = {
+                  isSelected: isSameDay(date, selection),
+                  isToday: page === 0 && isSameDay(date, today),
+                  isDisabled: date > lastDate || dayjs().isAfter(date, 'day'),
+                };
+                return (
+                  <Pressable
+                    key={date.getTime()}
+                    role="radio"
+                    aria-label={dayjs(date).locale(locale).format('dddd, D MMMM')}
+                    aria-checked={state.isSelected}
+                    disabled={state.isDisabled}
+                    style={getDayStyles(state)}
+                    onPress={() => selectDay(date)}
+                  >
+                    <Text
+                      weight={state.isSelected || state.isToday ? 'semibold' : 'regular'}
+                      color={getTextColor(state)}
+                    >
+                      {date.getDate()}
+                    </Text>
+                  </Pressable>
+                );
+              })}
+            </View>
+          ))}
+        </ScrollView>
+      </View>
+    </View>
+  );
+}

@@ -1,5 +1,5 @@
 import { useFocusEffect } from 'expo-router';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import {
   Pressable,
   type StyleProp,
@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { FadeIn, FadeOut, LinearTransition, SlideInRight, SlideOutRight } from 'react-native-reanimated';
 import { t } from '@/core/translations';
+import { useDebounced } from '@/core/use-debounced';
 import { isAndroid } from '@/platform/os';
 import { CloseIcon } from '../icons/close-icon';
 import { SearchIcon } from '../icons/search-icon';
@@ -105,21 +106,6 @@ export function SearchBar({
       )}
     </Pressable>
   );
-}
-
-/** Calls `action` with the latest value only, once `delay` has passed without another; never after unmounting. */
-function useDebounced<Value>(action: (value: Value) => void, delay: number) {
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const latest = useRef(action);
-  useEffect(() => {
-    latest.current = action;
-  });
-  useEffect(() => () => clearTimeout(timer.current), []);
-
-  return (value: Value) => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => latest.current(value), delay);
-  };
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,24 @@
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import Animated, { useAnimatedProps } from 'react-native-reanimated';
+import type { AnimatedTextProps } from './props';
+
+const Field = Animated.createAnimatedComponent(TextInput);
+
+/** A text that changes with an animation. Only a text field takes its text without drawing the screen again. */
+export function AnimatedText({ text, style, ...props }: AnimatedTextProps) {
+  const animatedProps = useAnimatedProps(() => ({ text: text.get() }) as Partial<TextInputProps>);
+  return (
+    <Field
+      editable={false}
+      allowFontScaling={false}
+      underlineColorAndroid="transparent"
+      defaultValue={text.get()}
+      animatedProps={animatedProps}
+      style={[styles.field, style]}
+      {...props}
+    />
+  );
+}
+
+// A text field brings paddings of its own.
+const styles = StyleSheet.create({ field: { padding: 0, textAlignVertical: 'top' } });

@@ -1,0 +1,33 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { Button } from '@/design-system/controls/button';
+import type { Gallery } from '@/design-system/gallery';
+import { View } from '@/design-system/primitives/view';
+import { normalizedSizes } from '@/design-system/tokens';
+import { WeekCalendar } from './week-calendar';
+
+function Steered() {
+  const [date, setDate] = useState(() => dayjs().add(9, 'day').toDate());
+  return (
+    <View space={normalizedSizes.size4}>
+      <View mx={-16}>
+        <WeekCalendar selectedDate={date} onDateSelect={setDate} />
+      </View>
+      <Button title="Ten days on" onPress={() => setDate(dayjs(date).add(10, 'day').toDate())} />
+    </View>
+  );
+}
+
+const gallery: Gallery = {
+  title: 'WeekCalendar',
+  states: {
+    'on its own': () => (
+      <View mx={-16}>
+        <WeekCalendar onDateSelect={() => {}} />
+      </View>
+    ),
+    'with a day of its caller': Steered,
+  },
+};
+
+export default gallery;

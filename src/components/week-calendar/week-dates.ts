@@ -1,0 +1,69 @@
+import dayjs from 'dayjs';
+import isoWeek from 'dayjs/plugin/isoWeek';
+import 'dayjs/locale/cs';
+import 'dayjs/locale/de';
+import 'dayjs/locale/es';
+import 'dayjs/locale/fr';
+import 'dayjs/locale/it';
+import 'dayjs/locale/ja';
+import 'dayjs/locale/nb';
+import 'dayjs/locale/nl';
+import 'dayjs/locale/pl';
+import 'dayjs/locale/pt';
+import 'dayjs/locale/sv';
+import 'dayjs/locale/tr';
+import { lng } from '@/core/translations';
+import { colorTokens } from '@/design-system/tokens';
+import { styles } from './styles';
+
+dayjs.extend(isoWeek);
+
+const DAYS_ON_OFFER = 30;
+
+export type DayState = { isDisabled: boolean; isSelected: boolean; isToday: boolean };
+
+/** Formatting falls back to English for a language that is not loaded above. */
+export const getLocale = () => lng || 'en';
+
+export const addDays = (date: Date, days: number) => dayjs(date).add(days, 'day').toDate();
+
+export const generateDatesForMonth = (start: Date) =>
+  Array.from({ length: DAYS_ON_OFFER }, (_, index) => addDays(start, index));
+
+/** The last week is filled up with the days that follow. */
+export function groupDatesIntoWeeks(dates: Date[]) {
+  return Array.from({ length: Math.ceil(dates.length / 7) }, (_, week) => {
+    const days = dates.slice(7 * week, 7 * week + 7);
+    while (days.length < 7) days.push(addDays(days.at(-1)!, 1));
+    return days;
+  });
+}
+
+export function generateWeekDayNames(windowStart: Date, today: Date, visibleWeek: Date, locale: string) {
+  const nameOf = (date: Date) => dayjs(date).locale(locale).format('ddd');
+  const isFirstWeek = visibleWeek.getTime() === windowStart.getTime();
+  return Array.from({ length: 7 }, (_, index) => {
+    const name = nameOf(addDays(windowStart, index));
+    return { name, isToday: isFirstWeek && name === nameOf(today) };
+  });
+}
+
+/** The page of a day: negative before the first, above the last one after it. */
+export function calculateInitialScrollIndex(date: Date, windowStart: Date) {
+  // Whole days of the calendar: a day on which the clocks change is an hour shorter or longer.
+  const days = dayjs(date).startOf('day').diff(dayjs(windowStart).startOf('day'), 'day', true);
+  return Math.floor(Math.round(days) / 7);
+}
+
+export function getTextColor({ isDisabled, isSelected, isToday }: DayState) {
+  if (isDisabled) return colorTokens.foreground.ghostEmphasis;
+  if (isSelected && isToday) return colorTokens.base.white;
+  if (isSelected || isToday) return colorTokens.primary.default;
+  return colorTokens.foreground.lowEmphasis;
+}
+
+export const getDayStyles = ({ isDisabled, isSelected, isToday }: DayState) => [
+  styles.dayItem,
+  isSelected && !isDisabled && (isToday ? styles.selectedTodayItem : styles.selectedDayItem),
+  isDisabled && styles.disabledDayItem,
+];
