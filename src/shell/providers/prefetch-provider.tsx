@@ -1,10 +1,11 @@
 import { createContext, type PropsWithChildren, use } from 'react';
 import type { Prefetch } from '@/core/prefetch';
 import { prefetchCredits } from '@/features/account/prefetch';
+import { prefetchDiagnoses } from '@/features/identification/prefetch';
 import { sendNotificationToken } from '@/features/reminders/prefetch';
 
 /** Requests whose answers the first screens should find already there, in the order in which they leave. */
-const prefetches: Prefetch[] = [sendNotificationToken, prefetchCredits];
+const prefetches: Prefetch[] = [prefetchDiagnoses, sendNotificationToken, prefetchCredits];
 
 function handlePrefetchQueries() {
   for (const prefetch of prefetches) prefetch();
