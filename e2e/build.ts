@@ -3,4 +3,4 @@ import { buildSite } from '../services/build-site';
 import { ROOT } from '../services/expo';
 
 // Before the tests, which run side by side and all open the same build.
-await buildSite(join(ROOT, 'dist'));
+buildSite(join(ROOT, 'dist'));
