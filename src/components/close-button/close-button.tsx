@@ -33,7 +33,8 @@ export function CloseButton({
   );
 }
 
-function leavePage() {
+/** Back, or home when this page was the first one. */
+export function leavePage() {
   if (router.canGoBack()) router.back();
   else router.replace('/(tabs)/home');
 }

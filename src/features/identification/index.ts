@@ -2,8 +2,8 @@
 export {
   Placeholder as DiseaseSearch,
   Placeholder as IdentificationCamera,
-  Placeholder as IdentificationProcess,
   Placeholder as IdentificationTips,
   Placeholder as NoIdentificationResult,
   Placeholder as NoResultPage,
 } from '@/components/placeholder/placeholder';
+export { IdentificationProcess } from './process/identification-process';

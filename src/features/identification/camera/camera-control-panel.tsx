@@ -1,0 +1,85 @@
+import { Image } from 'expo-image';
+import { useRef } from 'react';
+import { Pressable, StyleSheet, TouchableOpacity } from 'react-native';
+import { t } from '@/core/translations';
+import { useDebounced } from '@/core/use-debounced';
+import { imageAssets } from '@/design-system/assets/image-assets';
+import { View } from '@/design-system/primitives/view';
+import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
+import { normalize } from '@/design-system/tokens/size-rule';
+import { CameraShotIcon } from './icons/camera-shot-icon';
+import { InfoIcon } from './icons/info-icon';
+
+type CameraControlPanelProps = {
+  onCameraShotPress: () => void;
+  onGalleryPress: () => void;
+  onInfoPress: () => void;
+};
+
+export function CameraControlPanel({
+  onCameraShotPress,
+  onGalleryPress,
+  onInfoPress,
+}: CameraControlPanelProps) {
+  const shoot = useBurst(onCameraShotPress, 750);
+  return (
+    <View row centerX px={normalizedSizesWidth.size8} pt={normalizedSizes.size2}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={t('askBotanist:photos')}
+        onPress={onGalleryPress}
+      >
+        <Image source={imageAssets.tutorialGallery} style={styles.gallery} />
+      </TouchableOpacity>
+      <View flex={1} centerX>
+        <Pressable
+          role="button"
+          aria-label={t('identification:addPlantModal.cameraTitle')}
+          style={({ pressed }) => pressed && styles.pressed}
+          onPress={shoot}
+        >
+          <CameraShotIcon />
+        </Pressable>
+      </View>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={t('identification:tips.title')}
+        style={styles.info}
+        onPress={onInfoPress}
+      >
+        <InfoIcon width={ICON_SIZE} height={ICON_SIZE} />
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+/** Answers the first press of a burst at once and all the others with a single call, after the last of them. */
+function useBurst(action: () => void, pause: number) {
+  const presses = useRef(0);
+  const endBurst = useDebounced((count: number) => {
+    presses.current = 0;
+    if (count > 1) action();
+  }, pause);
+
+  return () => {
+    presses.current += 1;
+    if (presses.current === 1) action();
+    endBurst(presses.current);
+  };
+}
+
+const ICON_SIZE = normalize(25);
+const BUTTON_SIZE = ICON_SIZE + 2 * normalize(10);
+
+const styles = StyleSheet.create({
+  gallery: { width: BUTTON_SIZE, height: BUTTON_SIZE, borderRadius: normalizedSizes.size2 },
+  pressed: { transform: [{ scale: 0.92 }] },
+  info: {
+    width: BUTTON_SIZE,
+    height: BUTTON_SIZE,
+    borderRadius: BUTTON_SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colorTokens.tertiary.dark,
+  },
+});

@@ -1,0 +1,12 @@
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { View } from '@/design-system/primitives/view';
+import { colorTokens } from '@/design-system/tokens';
+
+/** Covers the whole camera and takes its touches while photos are prepared. */
+export function CameraLoading() {
+  return (
+    <View center zIndex={1} color={colorTokens.borders.tertiaryDefault} style={StyleSheet.absoluteFill}>
+      <ActivityIndicator size="large" color={colorTokens.base.white} />
+    </View>
+  );
+}

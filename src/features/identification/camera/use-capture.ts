@@ -1,0 +1,117 @@
+import { useIsFocused, useNavigation } from 'expo-router';
+import { useEffect, useRef, useState } from 'react';
+import { logEvent } from '@/analytics/log-event';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { showToast } from '@/core/toast';
+import { t } from '@/core/translations';
+import { type CameraHandle, useCameraPermission } from '@/platform/camera';
+import { playHaptic } from '@/platform/haptics';
+import { IdentificationReferrer } from '../constants';
+import { cropImageForUpload, handleImagePicker, rescaleImageForUpload } from '../photos/prepare-photo';
+import { addCapturedImage, type CaptureSource, selectIdentification, setCaptureSource } from '../slice';
+import { openProcessing, startIdentification } from '../start-identification';
+import { MAX_PHOTOS, type MultipleImageSlotsHandle } from './multiple-image-slots';
+import { showOfflineToast } from './use-offline-mode';
+
+/** The third photo has to reach its slot before the screen changes. */
+const FLIGHT_MS = 750;
+
+type CaptureSettings = { isMultiple: boolean; isBlocked: boolean; referrer?: IdentificationReferrer };
+
+/** Takes and picks photos, and sends them on their way: a single one at once, a set when it is complete. */
+export function useCapture({ isMultiple, isBlocked, referrer }: CaptureSettings) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const permission = useCameraPermission();
+  const { capturedImages } = useAppSelector(selectIdentification);
+  const camera = useRef<CameraHandle>(null);
+  const slots = useRef<MultipleImageSlotsHandle>(null);
+  const isRunning = useRef(false);
+  const [isPreparing, setIsPreparing] = useState(false);
+
+  const freeSlots = MAX_PHOTOS - capturedImages.length;
+  const isSetComplete = isMultiple && freeSlots <= 0;
+
+  useEffect(() => {
+    if (!isSetComplete || !isFocused) return;
+    const timer = setTimeout(() => openProcessing(), FLIGHT_MS);
+    return () => clearTimeout(timer);
+  }, [isSetComplete, isFocused]);
+
+  /** One at a time: whatever is pressed twice, a photo is uploaded and paid for once. */
+  const run = async (capture: () => Promise<void>) => {
+    if (isRunning.current || isSetComplete || !navigation.isFocused()) return;
+    isRunning.current = true;
+    try {
+      await playHaptic('success');
+      await capture();
+    } catch (error) {
+      console.error('No photo could be captured', error);
+      showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
+    } finally {
+      isRunning.current = false;
+      setIsPreparing(false);
+    }
+  };
+
+  const leave = async (photo: string, source: CaptureSource, from?: IdentificationReferrer) => {
+    startIdentification(photo, source, from);
+    await new Promise<void>((resolve) => {
+      const stop = navigation.addListener('blur', () => {
+        stop();
+        resolve();
+      });
+    });
+  };
+
+  const addToSet = (photo: string, source: CaptureSource, shownPhoto: string) => {
+    dispatch(setCaptureSource(source));
+    dispatch(addCapturedImage({ originalPhotoURL: photo, rescaledPhotoURL: photo }));
+    slots.current?.setPhoto(shownPhoto, photo);
+  };
+
+  const handleCameraShotPress = () =>
+    run(async () => {
+      if (!permission?.granted) return;
+      if (isBlocked) return showOfflineToast();
+      setIsPreparing(true);
+      if (!camera.current) throw new Error('There is no camera at this position');
+      if (referrer === IdentificationReferrer.TUTORIAL) logEvent('lnd_tutorial_scan_triggered');
+
+      const taken = await camera.current.takePhoto();
+      const rescaled = await rescaleImageForUpload(taken.uri, taken.width, taken.height);
+      const { uri } = await cropImageForUpload(rescaled.uri, rescaled.width, rescaled.height);
+      // The user may have left meanwhile.
+      if (!navigation.isFocused()) return;
+      if (isMultiple) addToSet(uri, 'camera', taken.uri);
+      else await leave(uri, 'camera', referrer);
+    });
+
+  const handleGalleryPress = () =>
+    run(async () => {
+      if (isBlocked) return showOfflineToast();
+      const { assets } = await handleImagePicker({
+        allowsMultipleSelection: isMultiple,
+        selectionLimit: isMultiple ? freeSlots : 1,
+        quality: 1,
+      });
+      if (!assets) return;
+
+      setIsPreparing(true);
+      for (const picked of assets) {
+        const { uri } = await rescaleImageForUpload(picked.uri, picked.width, picked.height);
+        if (!navigation.isFocused()) return;
+        if (isMultiple) addToSet(uri, 'gallery', picked.uri);
+        else await leave(uri, 'gallery');
+      }
+    });
+
+  return {
+    camera,
+    slots,
+    isBusy: isPreparing || (isSetComplete && isFocused),
+    handleCameraShotPress,
+    handleGalleryPress,
+  };
+}

@@ -1,0 +1,25 @@
+import { ImageBackground } from 'expo-image';
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { imageAssets } from '@/design-system/assets/image-assets';
+import { normalizedSizes } from '@/design-system/tokens';
+import { ProcessBanner } from './process-banner';
+import { ProcessStepPanel } from './process-step-panel';
+
+export function ProcessScreen(props: ComponentProps<typeof ProcessStepPanel>) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <ImageBackground
+      source={imageAssets.processBackground}
+      style={[styles.screen, { paddingTop: top + normalizedSizes.size12_5 }]}
+    >
+      <ProcessBanner />
+      <ProcessStepPanel {...props} />
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', gap: normalizedSizes.size12 },
+});
