@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import * as drawings from '../icons/app-icon';
 import type { SvgProps } from '../icons/svg';
 import { View } from '../primitives/view';
-import { colorTokens, normalizedSizes } from '../tokens';
+import { normalizedSizes, rgba } from '../tokens';
 
 type AppIconProps = SvgProps & { size?: number; variant?: 'default' | 'withGradient' };
 
@@ -17,11 +17,6 @@ export function AppIcon({ size = normalizedSizes.size15, variant = 'default', ..
 }
 
 const styles = StyleSheet.create({
-  shadow: {
-    shadowColor: colorTokens.foreground.highEmphasis,
-    shadowOffset: { width: 0, height: 0 },
-    shadowOpacity: 0.18,
-    shadowRadius: 15,
-    elevation: 14,
-  },
+  // Follows the leaves; a box shadow would draw the box.
+  shadow: { filter: `drop-shadow(0px 0px 15px ${rgba('black', 0.18)})` },
 });

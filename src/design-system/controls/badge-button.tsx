@@ -23,7 +23,7 @@ export function BadgeButton({
 }: BadgeButtonProps) {
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={title}
       {...touchable}
       disabled={disabled}

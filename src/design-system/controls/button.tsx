@@ -36,7 +36,7 @@ export function Button({
   const background = variant === 'secondaryButton' ? 'transparent' : bg;
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={title}
       aria-busy={loading}
       {...touchable}
@@ -53,7 +53,7 @@ export function Button({
         {loading ? (
           <ActivityIndicator size="small" color={fg} />
         ) : (
-          <View row center>
+          <View row center style={{ alignSelf: 'stretch' }}>
             {left}
             <View centerX style={{ flexGrow: 1, flexShrink: 1 }}>
               <Text

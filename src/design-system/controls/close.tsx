@@ -12,7 +12,7 @@ type CloseProps = Pick<TouchableOpacityProps, 'style' | 'onPress' | 'disabled'> 
 export function Close({ style, color = primaryBadge.fgDisabled, onPress, disabled }: CloseProps) {
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={t('common:close')}
       style={[styles.button, style]}
       onPress={onPress}

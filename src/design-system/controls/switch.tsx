@@ -5,6 +5,7 @@ import { AnimatedView } from '../primitives/view';
 import { colorTokens, normalizedSizes } from '../tokens';
 
 type SwitchProps = {
+  'aria-label'?: string;
   isToggled?: boolean;
   disabled?: boolean;
   onChange?: () => void;
@@ -18,6 +19,7 @@ const DURATION = 200;
 
 /** Shows `isToggled` and reports presses; the caller decides whether the value changes. */
 export function Switch({
+  'aria-label': label,
   isToggled = false,
   disabled,
   onChange,
@@ -39,7 +41,13 @@ export function Switch({
   const height = toggleSize + 2 * PADDING;
 
   return (
-    <Pressable role="switch" aria-checked={isToggled} disabled={disabled} onPress={() => onChange?.()}>
+    <Pressable
+      role="switch"
+      aria-label={label}
+      aria-checked={isToggled}
+      disabled={disabled}
+      onPress={() => onChange?.()}
+    >
       <AnimatedView
         centerY
         p={PADDING}

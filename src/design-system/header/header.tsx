@@ -44,7 +44,11 @@ export function Header({
     <View style={withBottomBorder && styles.border}>
       <View row centerX px={normalizedSizesWidth.size5} zIndex={1} style={[styles.row, safeArea, style]}>
         {showChevron ? (
-          <TouchableOpacity role="button" aria-label={t('common:back')} onPress={onBackPress ?? router.back}>
+          <TouchableOpacity
+            accessibilityRole="button"
+            aria-label={t('common:back')}
+            onPress={onBackPress ?? router.back}
+          >
             <ChevronLeft />
           </TouchableOpacity>
         ) : (
@@ -72,5 +76,5 @@ const styles = StyleSheet.create({
   },
   row: { justifyContent: 'space-between' },
   overlay: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  title: { maxWidth: '70%' },
+  title: { maxWidth: '60%' },
 });

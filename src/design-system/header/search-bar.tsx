@@ -82,7 +82,7 @@ export function SearchBar({
         />
         {text !== '' && (
           <TouchableOpacity
-            role="button"
+            accessibilityRole="button"
             aria-label={t('common:reset')}
             hitSlop={normalizedSizes.size2}
             style={styles.clear}

@@ -27,7 +27,7 @@ export function TextButton({
     onPress();
   };
   return (
-    <TouchableOpacity role="button" disabled={disabled} onPress={press}>
+    <TouchableOpacity accessibilityRole="button" disabled={disabled} onPress={press}>
       <View px={normalizedSizes.size2} {...viewProps}>
         <Text variant="body3" color={disabled ? colorTokens.foreground.ghostEmphasis : color} {...textProps}>
           {text}

@@ -28,7 +28,7 @@ export function AppIcon(props: SvgProps) {
 export function AppIconWithGradient(props: SvgProps) {
   return (
     <Svg width={24} height={24} fill="none" {...props}>
-      <G transform="translate(4 1) scale(0.41)">
+      <G transform="translate(2 3) scale(0.4)">
         <Path d={LOWER_LEAF} fill="url(#app-icon-soft-lower)" />
         <Ellipse cx="62" cy="84" rx="26" ry="9" fill="#000" fillOpacity={0.04} />
         <Path d={UPPER_LEAF} fill="url(#app-icon-soft-upper)" />

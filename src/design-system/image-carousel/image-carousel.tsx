@@ -26,6 +26,7 @@ export function ImageCarousel({ imageUrls, showPagination = true }: ImageCarouse
     <View center>
       <ScrollView
         horizontal
+        style={styles.pages}
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         bounces={hasPages}
@@ -54,6 +55,7 @@ export function ImageCarousel({ imageUrls, showPagination = true }: ImageCarouse
 const page = { width: SCREEN_WIDTH, height: normalize(356, 'height') };
 
 const styles = StyleSheet.create({
+  pages: { width: SCREEN_WIDTH },
   image: page,
   emptyImagePlaceholder: { ...page, backgroundColor: colorTokens.surface.backgroundSecondary },
   pagination: { position: 'absolute', bottom: normalizedSizes.size12, alignSelf: 'center' },

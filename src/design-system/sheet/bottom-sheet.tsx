@@ -82,7 +82,7 @@ export default function BottomSheet({
   ));
   const Footer = useStableComponent((props: BottomSheetFooterProps) => (
     <BottomSheetFooter {...props}>
-      <View p={normalizedSizes.size5} pb={bottomPad}>
+      <View p={normalizedSizes.size5} pb={bottomPad} color={colorTokens.surface.backgroundPrimary}>
         {footer}
       </View>
     </BottomSheetFooter>

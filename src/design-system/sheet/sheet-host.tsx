@@ -1,14 +1,12 @@
 import {
   type ComponentType,
-  lazy,
   type ReactNode,
   Suspense,
   useId,
   useLayoutEffect,
   useSyncExternalStore,
 } from 'react';
-
-const SheetLayer = lazy(() => import('./bottom-sheet').then((module) => ({ default: module.SheetLayer })));
+import { SheetLayer } from './late';
 
 export type HostedSheet = { id: string; Sheet: ComponentType };
 
@@ -25,7 +23,7 @@ function subscribe(listener: () => void) {
   return () => listeners.delete(listener);
 }
 
-/** Shows modal sheets above its children. The bottom-sheet library is fetched when the first one opens. */
+/** Shows the open modal sheets above its children. */
 export function SheetHost({ children }: { children: ReactNode }) {
   const shown = useSyncExternalStore(subscribe, () => sheets);
   return (

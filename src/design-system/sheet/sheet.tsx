@@ -1,10 +1,9 @@
 import type { BottomSheetModalProps } from '@gorhom/bottom-sheet';
-import { lazy, type ReactNode, type Ref, Suspense, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, Suspense, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { BottomSheet } from './late';
 import { useHostedSheet } from './sheet-host';
 import { useStableComponent } from './use-stable-component';
-
-const BottomSheet = lazy(() => import('./bottom-sheet'));
 
 export type SheetHandle = {
   show: () => void;

@@ -72,7 +72,7 @@ export function HorizontalSegmentedControl({
           {items.map(({ value, label }) => (
             <TouchableOpacity
               key={value}
-              role="tab"
+              accessibilityRole="tab"
               aria-selected={value === chosen}
               activeOpacity={0.7}
               hitSlop={normalizedSizes.size2}

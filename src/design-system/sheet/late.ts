@@ -1,0 +1,1 @@
+export { default as BottomSheet, SheetLayer } from './bottom-sheet';
