@@ -110,7 +110,7 @@ export function TaskCard({
           )
         )}
       </View>
-      <View flex={1} centerY>
+      <View flex={1} centerY space={normalizedSizes.size0_5}>
         <Text variant="callout" weight="semibold" style={isDone && styles.done}>
           {heading}
         </Text>

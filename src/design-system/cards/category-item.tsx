@@ -1,7 +1,8 @@
 import { Image, type ImageProps } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Text } from '../primitives/text';
-import { colorTokens, normalizedSizes } from '../tokens';
+import { colorTokens, normalizedSizes, rgba } from '../tokens';
 
 type CategoryItemProps = {
   title: string;
@@ -10,11 +11,24 @@ type CategoryItemProps = {
   onSelect: () => void;
 };
 
+// Keeps the dark title readable on a dark picture.
+const haze = [rgba('white', 0.85), rgba('white', 0)] as const;
+
 /** A picture tile with its title in the corner. */
 export function CategoryItem({ title, image, imageProps, onSelect }: CategoryItemProps) {
   return (
     <TouchableOpacity accessibilityRole="button" style={styles.tile} onPress={onSelect}>
-      {image != null && <Image source={image} style={StyleSheet.absoluteFill} {...imageProps} />}
+      {image != null && (
+        <>
+          <Image source={image} style={StyleSheet.absoluteFill} {...imageProps} />
+          <LinearGradient
+            colors={haze}
+            start={{ x: 0, y: 0 }}
+            end={{ x: 0.5, y: 1 }}
+            style={StyleSheet.absoluteFill}
+          />
+        </>
+      )}
       <Text variant="footnote" weight="bold" style={styles.title}>
         {title}
       </Text>
