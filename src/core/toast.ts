@@ -23,6 +23,15 @@ export function registerToast(newHandler: ToastHandler | null) {
   handler = newHandler;
 }
 
+/** For a card above the application's own: takes the calls until the returned function hands them back. */
+export function takeOverToast(newHandler: ToastHandler) {
+  const below = handler;
+  handler = newHandler;
+  return () => {
+    handler = below;
+  };
+}
+
 /** Works from any code. Before the card is there nothing is shown, not later either. */
 export const showToast = (options: ToastOptions) => handler?.show(options);
 export const hideToast = () => handler?.hide();

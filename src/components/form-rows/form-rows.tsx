@@ -1,1 +1,3 @@
-export {};
+export * from './form-image-input';
+export * from './form-selector';
+export * from './form-text-input';

@@ -19,7 +19,8 @@ export function ErrorTooltip({ message }: { message: string }) {
 const styles = StyleSheet.create({
   bubble: {
     position: 'absolute',
-    top: -normalizedSizes.size10,
+    // A long message grows upwards, away from the field.
+    bottom: '100%',
     right: 0,
     zIndex: 2,
     padding: normalizedSizes.size3,

@@ -1,5 +1,6 @@
 import { lazy, type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
 import { registerImagePicker } from '@/components/form-rows/image-picker-registry';
+import { normalizedSizes } from '@/design-system/tokens';
 import type { PickedImage } from '@/platform/photo-library';
 
 // The chooser brings the camera and the image library along, which start-up does not need.
@@ -16,7 +17,12 @@ export function ImagePickerProvider({ children }: { children: ReactNode }) {
       {children}
       {isVisible !== undefined && (
         <Suspense>
-          <AttachmentPicker isVisible={isVisible} onClose={close} onImageSelect={select} />
+          <AttachmentPicker
+            isVisible={isVisible}
+            closeButtonTopPadding={normalizedSizes.size3}
+            onClose={close}
+            onImageSelect={select}
+          />
         </Suspense>
       )}
     </>

@@ -1,0 +1,87 @@
+import { memo, type ReactNode, useLayoutEffect, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet } from 'react-native';
+import { SlideInLeft, SlideInRight, SlideOutLeft, SlideOutRight } from 'react-native-reanimated';
+import { AnimatedView, View } from '@/design-system/primitives/view';
+import { normalizedSizes } from '@/design-system/tokens';
+import { isiOS } from '@/platform/os';
+import { useFocusedFieldInView } from './use-focused-field-in-view';
+
+const SLIDE_MS = 280;
+
+const slides = {
+  forward: { entering: SlideInRight.duration(SLIDE_MS), exiting: SlideOutLeft.duration(SLIDE_MS) },
+  backward: { entering: SlideInLeft.duration(SLIDE_MS), exiting: SlideOutRight.duration(SLIDE_MS) },
+};
+
+type Direction = keyof typeof slides;
+type StepProps = { stickyFooter?: ReactNode; children?: ReactNode };
+type FlowStepsProps = StepProps & { stepStack: string[]; isStill: boolean };
+
+/** Shows the step on top of the stack, and slides to another one the way the stack grew or shrank. */
+export function FlowSteps({ stepStack, isStill, ...content }: FlowStepsProps) {
+  const step = stepStack.at(-1);
+  const depth = stepStack.length;
+  const [shown, setShown] = useState<{ step?: string; depth: number; direction?: Direction }>({
+    step,
+    depth,
+  });
+
+  // The step that leaves is drawn once more before it goes, so that it learns which way.
+  const isLeaving = step !== shown.step;
+  const sameDirection = shown.direction ?? 'forward';
+  const direction = depth < shown.depth ? 'backward' : depth > shown.depth ? 'forward' : sameDirection;
+  useLayoutEffect(() => {
+    if (isLeaving) setShown({ step, depth, direction });
+  }, [isLeaving, step, depth, direction]);
+
+  if (shown.step === undefined) return <Step {...content} />;
+  // The first step comes with the page, and whichever is last goes down with it: neither slides.
+  const entering = shown.direction && !isStill ? slides[shown.direction].entering : undefined;
+  const exiting = isLeaving && !isStill ? slides[direction].exiting : undefined;
+  return (
+    <View flex={1} style={styles.viewport}>
+      <AnimatedView key={shown.step} entering={entering} exiting={exiting} style={StyleSheet.absoluteFill}>
+        <KeptStep isLeaving={isLeaving} {...content} />
+      </AnimatedView>
+    </View>
+  );
+}
+
+/** The content already belongs to the next step while this one is leaving. */
+const KeptStep = memo(
+  ({ isLeaving: _, ...content }: StepProps & { isLeaving: boolean }) => <Step {...content} />,
+  (_, next) => next.isLeaving,
+);
+
+function Step({ stickyFooter, children }: StepProps) {
+  const { container, scrollView, onScroll } = useFocusedFieldInView();
+  return (
+    <>
+      <View ref={container} flex={1}>
+        <ScrollView
+          ref={scrollView}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+          // A browser scrolls a field into view by itself, which "on-drag" would take for a drag.
+          keyboardDismissMode={isiOS ? 'interactive' : 'none'}
+          onScrollBeginDrag={Keyboard.dismiss}
+          scrollEventThrottle={16}
+          onScroll={onScroll}
+        >
+          {children}
+        </ScrollView>
+      </View>
+      {stickyFooter !== undefined && (
+        <View centerX p={normalizedSizes.size5}>
+          {stickyFooter}
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  viewport: { overflow: 'hidden' },
+  content: { flexGrow: 1 },
+});
