@@ -1,0 +1,30 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { HourPeriod, type RepeatIntervalOptions } from '@/features/reminders/constants';
+import type { ReminderWithPeriod } from '@/features/reminders/schemas';
+
+const units = { days: 'day', weeks: 'week', months: 'month' } as const;
+
+/**
+ * When a reminder is likely to call next. The cycle is counted in time passed since the reminder was created, not in
+ * calendar days, so a reminder due earlier in the day than its creation runs one day later.
+ */
+export function calculateEstimatedReminder({
+  repeatInterval: { interval, intervalType },
+  repeatTime: { hours, minutes, period },
+  createdAt,
+}: Pick<ReminderWithPeriod, 'repeatInterval' | 'repeatTime' | 'createdAt'>): Dayjs {
+  const now = dayjs();
+  const hour = (hours % 12) + (period === HourPeriod.PM ? 12 : 0);
+  const today = now.hour(hour).minute(minutes).second(0);
+  const next = today.isBefore(now) ? today.add(1, 'day') : today;
+
+  const rest = elapsed(createdAt ? dayjs(createdAt) : now, next, intervalType) % interval;
+  return rest === 0 ? next : next.add(interval - rest, units[intervalType]);
+}
+
+function elapsed(from: Dayjs, to: Dayjs, intervalType: RepeatIntervalOptions) {
+  if (intervalType !== 'months') return to.diff(from, units[intervalType]);
+  // The library's own difference loses a month where the earlier one is shorter.
+  const months = (to.year() - from.year()) * 12 + to.month() - from.month();
+  return from.add(months, 'month').isAfter(to) ? months - 1 : months;
+}

@@ -1,0 +1,15 @@
+import dayjs from 'dayjs';
+import duration from 'dayjs/plugin/duration';
+import relativeTime from 'dayjs/plugin/relativeTime';
+import { t } from '@/core/translations';
+import type { RepeatInterval } from '@/features/reminders/schemas';
+
+dayjs.extend(duration);
+dayjs.extend(relativeTime);
+
+/** "Every a day", "Every 2 weeks". */
+export function formatRepeatInterval({ interval, intervalType }: RepeatInterval): string {
+  const length =
+    interval === 1 ? dayjs.duration(1, intervalType).humanize().toLowerCase() : `${interval} ${intervalType}`;
+  return `${t('common:every')} ${length}`;
+}

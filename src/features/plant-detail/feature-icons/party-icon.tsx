@@ -1,0 +1,9 @@
+import Drawing from '@phosphor-icons/core/fill/confetti-fill.svg';
+import { createIcon } from '@/design-system/icons/create-icon';
+import { colorTokens } from '@/design-system/tokens';
+
+export const PartyIcon = createIcon(Drawing, {
+  width: 22,
+  height: 22,
+  color: colorTokens.foreground.highEmphasis,
+});

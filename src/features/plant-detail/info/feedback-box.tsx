@@ -1,0 +1,4 @@
+/** Asks whether an identification was right. */
+export function FeedbackBox() {
+  return null;
+}
