@@ -6,13 +6,15 @@ const Field = Animated.createAnimatedComponent(TextInput);
 
 /** A text that changes with an animation. Only a text field takes its text without drawing the screen again. */
 export function AnimatedText({ text, style, ...props }: AnimatedTextProps) {
-  const animatedProps = useAnimatedProps(() => ({ text: text.get() }) as Partial<TextInputProps>);
+  // `text` is the native field's own property; the first one has to come as its default.
+  const animatedProps = useAnimatedProps(
+    () => ({ text: text.get(), defaultValue: text.get() }) as Partial<TextInputProps>,
+  );
   return (
     <Field
       editable={false}
       allowFontScaling={false}
       underlineColorAndroid="transparent"
-      defaultValue={text.get()}
       animatedProps={animatedProps}
       style={[styles.field, style]}
       {...props}

@@ -1,1 +1,13 @@
-export {};
+import { lazy, Suspense } from 'react';
+
+// The renderer is heavy, and most screens show no article.
+const MarkdownRenderer = lazy(() => import('./markdown-renderer'));
+
+/** Shows what the server writes in Markdown. */
+export function Markdown({ children }: { children: string }) {
+  return (
+    <Suspense>
+      <MarkdownRenderer>{children}</MarkdownRenderer>
+    </Suspense>
+  );
+}

@@ -1,0 +1,72 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { AppIcon } from '@/design-system/controls/app-icon';
+import { Text } from '@/design-system/primitives/text';
+import { View } from '@/design-system/primitives/view';
+import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
+import { normalize } from '@/design-system/tokens/size-rule';
+
+type HorizontalCarouselItemProps = {
+  title?: string;
+  subtitle?: string;
+  imageUrl?: string;
+  showBorder: boolean;
+  onPress: () => void;
+};
+
+export const ITEM_WIDTH = normalize(260);
+
+export function HorizontalCarouselItem({
+  title = '-',
+  subtitle = '-',
+  imageUrl = '',
+  showBorder,
+  onPress,
+}: HorizontalCarouselItemProps) {
+  const address = imageUrl.trim();
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.7}
+      style={[styles.item, showBorder && styles.separator]}
+      onPress={onPress}
+    >
+      {/* Anew for each address, so that one that failed does not speak for the next. */}
+      <Picture key={address} address={address} />
+      <View flex={1} centerY px={normalizedSizesWidth.size3}>
+        <Text variant="callout" weight="bold" numberOfLines={1}>
+          {title}
+        </Text>
+        <Text variant="footnote" color={colorTokens.foreground.mediumEmphasis} numberOfLines={1}>
+          {subtitle}
+        </Text>
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+function Picture({ address }: { address: string }) {
+  const [hasFailed, setHasFailed] = useState(false);
+  if (address && !hasFailed) {
+    return (
+      <Image source={address} contentFit="cover" style={styles.picture} onError={() => setHasFailed(true)} />
+    );
+  }
+  return (
+    <View center color={colorTokens.base.white} style={[styles.picture, styles.fallback]}>
+      <AppIcon size={normalizedSizes.size6} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { flexDirection: 'row', width: ITEM_WIDTH, paddingVertical: normalizedSizes.size4_5 },
+  separator: { borderBottomWidth: 1, borderBottomColor: colorTokens.borders.default },
+  picture: {
+    width: normalizedSizes.size15,
+    height: normalizedSizes.size15,
+    borderRadius: normalizedSizes.size3_5,
+  },
+  fallback: { borderWidth: 0.5, borderColor: colorTokens.borders.default, overflow: 'hidden' },
+});
