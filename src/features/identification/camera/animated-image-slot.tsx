@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { FadeIn, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { t } from '@/core/translations';
 import { CloseIcon } from '@/design-system/icons/close-icon';
 import { AnimatedView, View } from '@/design-system/primitives/view';
@@ -49,7 +49,7 @@ export function AnimatedImageSlot({ path, onRemovePress }: AnimatedImageSlotProp
           <AnimatedView pointerEvents="none" style={[styles.photo, photoPlace]}>
             <Image source={path} style={StyleSheet.absoluteFill} />
           </AnimatedView>
-          <AnimatedView style={[styles.remove, buttonPlace]}>
+          <AnimatedView entering={FadeIn.delay(FLIGHT_MS)} style={[styles.remove, buttonPlace]}>
             <TouchableOpacity
               accessibilityRole="button"
               accessibilityLabel={t('common:delete')}

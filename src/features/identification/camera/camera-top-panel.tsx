@@ -1,15 +1,16 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { t } from '@/core/translations';
 import { CloseIcon } from '@/design-system/icons/close-icon';
-import { View } from '@/design-system/primitives/view';
-import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { colorTokens, normalizedSizes, rgba } from '@/design-system/tokens';
 import { SwitchIcon } from './icons/switch-icon';
 
 type CameraTopPanelProps = { onClosePress: () => void; onCameraSwitchPress: () => void };
 
 export function CameraTopPanel({ onClosePress, onCameraSwitchPress }: CameraTopPanelProps) {
   return (
-    <View row centerX p={normalizedSizes.size5} zIndex={1} style={styles.panel}>
+    // White icons have to be seen before a white wall, too.
+    <LinearGradient colors={[rgba('black', 0.45), rgba('black', 0)]} style={styles.panel}>
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={t('common:close')}
@@ -30,7 +31,7 @@ export function CameraTopPanel({ onClosePress, onCameraSwitchPress }: CameraTopP
       >
         <SwitchIcon width={normalizedSizes.size6} height={normalizedSizes.size6} />
       </TouchableOpacity>
-    </View>
+    </LinearGradient>
   );
 }
 
@@ -40,8 +41,14 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     right: 0,
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
     justifyContent: 'space-between',
-    // White icons have to be seen before a white wall, too.
-    filter: 'drop-shadow(0px 0px 3px rgba(0, 0, 0, 0.4))',
+    padding: normalizedSizes.size5,
+    paddingBottom: normalizedSizes.size10,
+    borderTopLeftRadius: normalizedSizes.size5,
+    borderTopRightRadius: normalizedSizes.size5,
+    pointerEvents: 'box-none',
   },
 });

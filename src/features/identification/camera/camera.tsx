@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
-import { router, useIsFocused } from 'expo-router';
+import { useIsFocused } from 'expo-router';
 import { type Ref, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { leavePage } from '@/components/close-button/close-button';
 import { NoCameraPermission } from '@/components/close-button/no-camera-permission';
 import { useAppDispatch } from '@/core/hooks';
 import { imageAssets } from '@/design-system/assets/image-assets';
@@ -30,8 +31,7 @@ export function Camera({ ref }: { ref?: Ref<CameraHandle> }) {
 
   const handleClosePress = () => {
     dispatch(resetCapturedImages());
-    if (router.canGoBack()) router.back();
-    else router.replace('/(tabs)/home');
+    leavePage();
   };
   const handleCameraSwitchPress = () => setPosition(position === 'back' ? 'front' : 'back');
 

@@ -17,7 +17,13 @@ export function IdentificationCamera() {
   const { top, bottom } = useSafeAreaInsets();
   const screen = useIdentificationCamera();
   return (
-    <View flex={1} color={colorTokens.base.black} pt={top} pb={bottom + normalizedSizes.size6}>
+    <View
+      flex={1}
+      color={colorTokens.base.black}
+      pt={top}
+      pb={bottom + normalizedSizes.size6}
+      style={styles.screen}
+    >
       <TutorialModal currentType={screen.tutorialType} />
       <Camera ref={screen.camera} />
       <IdentificationTypeSelector onChange={screen.handleIdentificationTypeChange} />
@@ -26,7 +32,6 @@ export function IdentificationCamera() {
         onGalleryPress={screen.handleGalleryPress}
         onInfoPress={screen.handleInfoPress}
       />
-      <PotentialResultModal ref={screen.candidates} />
       <View pointerEvents="box-none" style={[styles.modes, { bottom: bottom + normalize(208, 'height') }]}>
         <CameraFeatureTypeSwitch type={screen.identificationType} onChange={screen.handleModeChange} />
       </View>
@@ -36,4 +41,8 @@ export function IdentificationCamera() {
   );
 }
 
-const styles = StyleSheet.create({ modes: { position: 'absolute', left: 0, right: 0 } });
+const styles = StyleSheet.create({
+  // Quick presses beside a label would select its text in a browser.
+  screen: { userSelect: 'none' },
+  modes: { position: 'absolute', left: 0, right: 0 },
+});

@@ -49,7 +49,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: normalizedSizes.size1_5,
     paddingVertical: normalizedSizes.size2,
-    paddingHorizontal: normalizedSizes.size4,
+    paddingHorizontal: normalizedSizes.size3,
+    marginHorizontal: normalizedSizes.size1_5,
     borderRadius: normalizedSizes.size5,
   },
 });

@@ -26,7 +26,7 @@ export function useIdentificationCamera() {
   const isOfflineMode = useOfflineMode();
   const { identificationType, identificationResult } = useAppSelector(selectIdentification);
   const [mode, setMode] = useState<CameraFeatureType>(CameraFeatureType.SINGLE);
-  const candidates = useRef<PotentialResultModalHandle>(null);
+  const candidates = useRef<{ open: () => void }>(null);
 
   const isMultiple = mode === CameraFeatureType.MULTIPLE;
   const isBlocked = isOfflineMode && identificationType !== IdentificationType.PLANT;

@@ -8,7 +8,7 @@ import { VerdletSDKService } from '../on-device/verdlet-sdk-service';
 /** Whether the classifier on the device has to do the server's work. It knows plants only. */
 export function useOfflineMode() {
   const { isConnected } = useConnection();
-  const { onDeviceModelEnabled } = useAppSelector(selectRemoteConfig);
+  const { onDeviceModelEnabled } = useAppSelector(selectRemoteConfig).values;
   return isConnected === false && onDeviceModelEnabled && VerdletSDKService.isAvailable();
 }
 

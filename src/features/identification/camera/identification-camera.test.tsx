@@ -1,0 +1,129 @@
+import { router, Stack } from 'expo-router';
+import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-library';
+import { useEffect } from 'react';
+import { Provider } from 'react-redux';
+import { ThemeProvider } from '@/design-system/theme';
+import * as imageWork from '@/platform/image-work';
+import * as photoLibrary from '@/platform/photo-library';
+import { phone, resetPhone } from '@/platform/testing/phone';
+import { makeStore } from '@/store/make-store';
+import { resetCapturedImages } from '../slice';
+import { IdentificationCamera } from './identification-camera';
+
+let store: ReturnType<typeof makeStore>;
+const takenPhotos = () => store.getState().identification.capturedImages.length;
+
+/** How many photos the processing screen found, each time it was opened. */
+const opened = jest.fn();
+function Processing() {
+  useEffect(() => opened(takenPhotos()), []);
+  return null;
+}
+
+const picture = (name: string) => ({ uri: `file:///${name}.jpg`, width: 600, height: 800 });
+const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+const press = (label: string) => fireEvent.press(screen.getAllByLabelText(label)[0]!);
+
+async function shoot(name: string) {
+  phone.photo = picture(name);
+  press('Take a Photo');
+  await wait(800);
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  resetPhone();
+  opened.mockClear();
+  store = makeStore();
+  renderRouter(
+    {
+      _layout: () => (
+        <Provider store={store}>
+          <ThemeProvider>
+            <Stack />
+          </ThemeProvider>
+        </Provider>
+      ),
+      index: () => null,
+      'identification-camera': IdentificationCamera,
+      'identification-process': Processing,
+      'identification-tips': () => null,
+    },
+    { initialUrl: '/' },
+  );
+  act(() => router.push('/identification-camera'));
+  await wait(0);
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+it.each([
+  { label: 'Take a Photo', pause: 0 },
+  { label: 'Take a Photo', pause: 300 },
+  { label: 'Photos', pause: 0 },
+  { label: 'Photos', pause: 300 },
+])('$label, pressed again after $pause ms, prepares and sends one photo', async ({ label, pause }) => {
+  const { resizeImage } = imageWork;
+  const slowResize = jest.spyOn(imageWork, 'resizeImage').mockImplementation(async (uri, size) => {
+    await new Promise((resolve) => setTimeout(resolve, 1500));
+    return resizeImage(uri, size);
+  });
+  phone.pickedImages = [picture('leaf')];
+  press(label);
+  await wait(pause);
+  press(label);
+  await wait(5000);
+  expect(slowResize).toHaveBeenCalledTimes(1);
+  expect(opened.mock.calls).toEqual([[1]]);
+});
+
+describe('a set', () => {
+  beforeEach(async () => {
+    fireEvent.press(screen.getByText('Multiple'));
+    await wait(400);
+  });
+
+  it.each([
+    { taken: [], removed: 0, free: 3 },
+    { taken: ['a'], removed: 0, free: 2 },
+    { taken: ['a', 'b'], removed: 0, free: 1 },
+    { taken: ['a', 'b'], removed: 1, free: 2 },
+    { taken: ['a', 'b'], removed: 2, free: 3 },
+  ])(
+    'of $taken.length photos without $removed of them has room for $free',
+    async ({ taken, removed, free }) => {
+      const open = jest.spyOn(photoLibrary, 'openPhotoLibrary');
+      for (const name of taken) await shoot(name);
+      for (let i = 0; i < removed; i++) press('Delete');
+      expect(screen.queryAllByLabelText('Delete')).toHaveLength(3 - free);
+
+      phone.pickedImages = ['c', 'd', 'e'].slice(0, free).map(picture);
+      press('Photos');
+      await wait(100);
+      expect(open).toHaveBeenCalledWith(expect.objectContaining({ selectionLimit: free }));
+      expect(screen.getAllByLabelText('Delete')).toHaveLength(3);
+      await wait(1000);
+      expect(opened.mock.calls).toEqual([[3]]);
+    },
+  );
+
+  it.each([
+    { meanwhile: 'nothing happens', happen: () => {}, sent: [[3]] },
+    { meanwhile: 'the camera is left', happen: () => router.back(), sent: [] },
+    { meanwhile: 'another screen opens', happen: () => router.push('/identification-tips'), sent: [] },
+    { meanwhile: 'the photos go', happen: () => store.dispatch(resetCapturedImages()), sent: [] },
+  ])(
+    "that is complete is sent after the last photo's flight, if meanwhile $meanwhile: $sent",
+    async ({ happen, sent }) => {
+      phone.pickedImages = ['a', 'b', 'c'].map(picture);
+      press('Photos');
+      await wait(100);
+      expect(takenPhotos()).toBe(3);
+      act(happen);
+      await wait(2000);
+      expect(opened.mock.calls).toEqual(sent);
+    },
+  );
+});
