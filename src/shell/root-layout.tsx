@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { FullscreenLoading } from '@/components/popup/fullscreen-loading';
 import { initTranslations } from '@/core/translations';
-import { registerFonts } from '@/design-system/fonts';
+import { preparePage } from '@/design-system/page';
 import { SheetHost } from '@/design-system/sheet/sheet-host';
 import { ThemeProvider } from '@/design-system/theme';
 import { WaterCalculatorModalProvider } from '@/features/tools/water-calculator/modal-provider';
@@ -34,7 +34,7 @@ const DeveloperOverlay = lazy(() => import('./developer-tools/developer-overlay'
 export const unstable_settings = { initialRouteName: isGalleryOpened() ? 'gallery' : 'index' };
 
 keepSplash();
-registerFonts();
+preparePage();
 logFirstOpen();
 addDeveloperMenuItem('Sitemap', () => router.push('/_sitemap'));
 // Handlers are asked last-registered-first, so this one, older than every screen, only gets what none of them

@@ -33,14 +33,12 @@ export function Video({
   const player = useVideoPlayer(source, (created) => {
     created.loop = loop;
     created.muted = true;
-    if (autoPlay && play === undefined) created.play();
   });
   useEventListener(player, 'playToEnd', () => onVideoEnd?.());
 
-  useEffect(() => {
-    if (play === true) player.play();
-    if (play === false) player.pause();
-  }, [play, player]);
+  // Not in the set-up above: a browser has nothing to play until the view is there.
+  const isPlaying = play ?? autoPlay;
+  useEffect(() => (isPlaying ? player.play() : player.pause()), [isPlaying, player]);
 
   const opacity = useSharedValue(fadeInOnReady ? 0 : 1);
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));

@@ -1,5 +1,5 @@
 import { router, useSegments } from 'expo-router';
-import { Pressable } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { t } from '@/core/translations';
 import { AskBotanistIcon } from '../icons/ask-botanist-icon';
 import { HomeIcon } from '../icons/home-icon';
@@ -19,6 +19,8 @@ const icons = {
 
 const { fg, fgDisabled } = colorTokens.componentColors.buttons.tabBarButtons;
 
+const WIDTH = normalizedSizesWidth.size16;
+
 /** One item of the tab bar. */
 export function TabIcon({ i18nRouteKey }: { i18nRouteKey: TabRoutes }) {
   const [, currentTab] = useSegments() as string[];
@@ -27,12 +29,24 @@ export function TabIcon({ i18nRouteKey }: { i18nRouteKey: TabRoutes }) {
   const Icon = icons[i18nRouteKey];
   return (
     <Pressable role="tab" aria-selected={isActive} onPress={() => router.navigate(`/(tabs)/${i18nRouteKey}`)}>
-      <View centerX width={normalizedSizesWidth.size16}>
+      <View centerX width={WIDTH}>
         <Icon color={color} />
-        <Text variant="caption3" weight="semibold" color={color} center numberOfLines={1}>
+        <Text
+          variant="caption3"
+          weight="semibold"
+          color={color}
+          center
+          numberOfLines={1}
+          style={styles.label}
+        >
           {t(`tabBarRoutes:${i18nRouteKey}`)}
         </Text>
       </View>
     </Pressable>
   );
 }
+
+// A label may reach a little into the gap between two items before it is cut.
+const REACH = normalizedSizesWidth.size1_5;
+
+const styles = StyleSheet.create({ label: { marginHorizontal: -REACH, maxWidth: WIDTH + 2 * REACH } });

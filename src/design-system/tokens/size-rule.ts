@@ -1,10 +1,11 @@
-import { Dimensions, PixelRatio } from 'react-native';
+import { PixelRatio } from 'react-native';
+import { windowSize } from './window';
 
 const REFERENCE_WIDTH = 393;
 const REFERENCE_HEIGHT = 852;
 
 // Read once: sizes are plain numbers afterwards, and a turned or split window keeps them.
-export const { width: SCREEN_WIDTH, height: SCREEN_HEIGHT } = Dimensions.get('window');
+export const { width: SCREEN_WIDTH, height: SCREEN_HEIGHT } = windowSize;
 
 const pixelDensity = PixelRatio.get();
 

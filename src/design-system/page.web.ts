@@ -1,4 +1,5 @@
-import { faceName, fontFamily, type TextWeight } from './tokens';
+import { colorTokens, faceName, fontFamily, type TextWeight } from './tokens';
+import { SCREEN_WIDTH } from './tokens/size-rule';
 
 const weights: Record<TextWeight, number> = {
   ultralight: 200,
@@ -19,16 +20,23 @@ const alphabets = {
     'U+0100-02BA,U+02BD-02C5,U+02C7-02CC,U+02CE-02D7,U+02DD-02FF,U+1D00-1DBF,U+1E00-1E9F,U+1EF2-1EFF,U+2020,U+20A0-20AB,U+20AD-20C4,U+2113,U+2C60-2C7F,U+A720-A7FF',
 };
 
+// Full-screen layers are fixed to the page; the transform ties them to the phone in its middle.
+const frame = `
+  html { background: ${colorTokens.borders.default}; }
+  body { max-width: ${SCREEN_WIDTH}px; margin: 0 auto; transform: translateZ(0); background: ${colorTokens.base.white}; }
+  input, textarea { outline: none; }
+`;
+
 /**
- * Names every face the text styles ask for. All weights are cut from one variable font, so that the first text
- * costs one small file, and italics cost nothing until there are some.
+ * Puts the application in the middle of a wide window and names every face that text styles ask for. All weights
+ * are cut from one variable font, so that the first text costs one small file, and italics nothing until needed.
  */
-export function registerFonts() {
+export function preparePage() {
   const faces = Object.entries(weights).flatMap(([weight, cut]) =>
     [false, true].map((isItalic) => face(faceName(weight as TextWeight, isItalic), cut, isItalic)),
   );
   const style = document.createElement('style');
-  style.textContent = [face(fontFamily, weights.regular, false), ...faces].join('');
+  style.textContent = [frame, face(fontFamily, weights.regular, false), ...faces].join('');
   document.head.append(style);
 }
 
