@@ -45,7 +45,12 @@ export function PlantCard({
       onPress={onPress}
     >
       <View row centerX style={[styles.row, style]}>
-        <Image source={imageURL ?? imageAssets.emptyGroupThumbnail} style={styles.thumbnail} />
+        <Image
+          source={imageURL ?? imageAssets.emptyGroupThumbnail}
+          // A long list gives the row to another plant, which must not show this one's picture meanwhile.
+          recyclingKey={imageURL ?? ''}
+          style={styles.thumbnail}
+        />
         <View flex={1} px={normalizedSizes.size4}>
           <Text weight="bold">{commonName}</Text>
           {scientificName && (

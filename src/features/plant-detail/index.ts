@@ -2,8 +2,8 @@
 export {
   Placeholder as DiseaseDetail,
   Placeholder as MushroomDetail,
-  Placeholder as PlantCategories,
-  Placeholder as PlantDetail,
-  Placeholder as Search,
   Placeholder as ToxicityDetail,
 } from '@/components/placeholder/placeholder';
+export { PlantCategories } from './category/plant-categories';
+export { PlantDetail } from './detail/plant-detail';
+export { Search } from './search/search';

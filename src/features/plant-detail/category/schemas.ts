@@ -1,0 +1,18 @@
+import { z } from 'zod';
+import { PaginationSchema, ResponseEnvelope } from '@/core/schemas';
+
+const CategoryPlantResultSchema = z.object({
+  id: z.number(),
+  name: z.string(),
+  botanicalName: z.string(),
+  thumbnail: z.object({
+    formats: z.object({ small: z.object({ url: z.string() }).optional() }).nullable(),
+  }),
+});
+
+export const GetSearchResponseScheme = ResponseEnvelope(z.array(CategoryPlantResultSchema)).extend({
+  meta: z.object({ pagination: PaginationSchema }).optional(),
+});
+
+export type CategoryPlantResult = z.infer<typeof CategoryPlantResultSchema>;
+export type CategoryPlants = z.infer<typeof GetSearchResponseScheme>;

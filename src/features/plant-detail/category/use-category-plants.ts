@@ -1,0 +1,25 @@
+import { useLayoutEffect } from 'react';
+import { isSearchable } from '../search/is-searchable';
+import { loadNextPage, useGetPlantsByCategoryQuery, useLazyGetCategorySearchQuery } from './endpoints';
+
+/** The plants of a category, or those among them that go by a name. */
+export function useCategoryPlants(id: string | undefined, searchQuery: string) {
+  const categoryId = id ?? '0';
+  const category = useGetPlantsByCategoryQuery({ categoryId, page: 1 });
+  const [search, found] = useLazyGetCategorySearchQuery();
+  const isSearching = isSearchable(searchQuery);
+
+  // Before the new text is painted: "no results" must not show, even for a frame, for what wasn't searched yet.
+  useLayoutEffect(() => {
+    if (isSearching && id) void search({ searchQuery, categoryId: id });
+  }, [isSearching, searchQuery, id, search]);
+
+  const { data, isFetching } = isSearching ? found : category;
+  const plants = data?.data;
+  return {
+    plants,
+    isLoading: isFetching && !plants?.length,
+    isNothingFound: isSearching && plants?.length === 0,
+    loadMore: isSearching ? undefined : () => loadNextPage(categoryId),
+  };
+}

@@ -1,0 +1,21 @@
+import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+type PlantListProps<Plant> = Pick<
+  FlashListProps<Plant>,
+  'data' | 'renderItem' | 'ListFooterComponent' | 'onEndReached'
+>;
+
+/** Any number of plants under a search field: a drag closes the keyboard, a tap goes to the plant at once. */
+export function PlantList<Plant extends { id: number }>(props: PlantListProps<Plant>) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <FlashList
+      keyExtractor={({ id }) => String(id)}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      contentContainerStyle={{ paddingBottom: bottom }}
+      {...props}
+    />
+  );
+}

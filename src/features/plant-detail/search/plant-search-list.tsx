@@ -1,0 +1,34 @@
+import { useLayoutEffect } from 'react';
+import { View } from '@/components';
+import { colorTokens } from '@/design-system/tokens';
+import { useLazyGetSearchQuery } from './endpoints';
+import { isSearchable } from './is-searchable';
+import { SearchList } from './search-list';
+import { SearchLoading } from './search-loading';
+import type { OnSelectPlant } from './suggested-plants';
+
+type PlantSearchListProps = {
+  searchQuery: string;
+  /** Takes the place of opening the plant. */
+  onSelect?: OnSelectPlant;
+};
+
+/** The plants that go by a name, for the space under a search field. */
+export function PlantSearchList({ searchQuery, onSelect }: PlantSearchListProps) {
+  const [search, { data, isFetching }] = useLazyGetSearchQuery();
+
+  // Before the new text is painted: "no results" must not show, even for a frame, for what wasn't searched yet.
+  useLayoutEffect(() => {
+    if (isSearchable(searchQuery)) void search(searchQuery);
+  }, [searchQuery, search]);
+
+  return (
+    <View flex={1} color={colorTokens.base.white}>
+      {isFetching ? (
+        <SearchLoading />
+      ) : (
+        <SearchList query={searchQuery} data={data?.data} onSelect={onSelect} />
+      )}
+    </View>
+  );
+}
