@@ -2,10 +2,13 @@ import { router, Stack } from 'expo-router';
 import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-library';
 import { useEffect } from 'react';
 import { Provider } from 'react-redux';
+import { setRemoteConfig } from '@/core/remote-config/slice';
+import { registerToast } from '@/core/toast';
 import { ThemeProvider } from '@/design-system/theme';
+import type { Classifier } from '@/platform/classifier';
 import * as imageWork from '@/platform/image-work';
 import * as photoLibrary from '@/platform/photo-library';
-import { phone, resetPhone } from '@/platform/testing/phone';
+import { phone, resetPhone, tellPhoneChange } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { resetCapturedImages } from '../slice';
 import { IdentificationCamera } from './identification-camera';
@@ -77,6 +80,28 @@ it.each([
   await wait(5000);
   expect(slowResize).toHaveBeenCalledTimes(1);
   expect(opened.mock.calls).toEqual([[1]]);
+});
+
+it.each([
+  { isConnected: false, onDeviceModelEnabled: true, kind: 'Plant', sent: [[1]] },
+  { isConnected: false, onDeviceModelEnabled: true, kind: 'Weed', sent: [] },
+  { isConnected: false, onDeviceModelEnabled: false, kind: 'Weed', sent: [[1]] },
+  { isConnected: null, onDeviceModelEnabled: true, kind: 'Weed', sent: [[1]] },
+])('connected: $isConnected, classifier allowed: $onDeviceModelEnabled: $kind sends $sent', async (row) => {
+  const toast = { show: jest.fn(), hide: jest.fn() };
+  registerToast(toast);
+  phone.classifier = {} as Classifier;
+  phone.connection = { ...phone.connection, isConnected: row.isConnected };
+  act(tellPhoneChange);
+  const { values } = store.getState().remoteConfig;
+  const { onDeviceModelEnabled } = row;
+  act(() => store.dispatch(setRemoteConfig({ ...values, onDeviceModelEnabled })));
+
+  fireEvent.press(screen.getByText(row.kind));
+  await shoot('leaf');
+  expect(opened.mock.calls).toEqual(row.sent);
+  // Once for the choice, once for the shutter.
+  expect(toast.show).toHaveBeenCalledTimes(row.sent.length ? 0 : 2);
 });
 
 describe('a set', () => {
