@@ -1,3 +1,4 @@
+import { letMouseSwipe } from '@/platform/browser/mouse-swipes';
 import { colorTokens, faceName, fontFamily, type TextWeight } from './tokens';
 import { SCREEN_WIDTH } from './tokens/size-rule';
 
@@ -38,6 +39,7 @@ export function preparePage() {
   const style = document.createElement('style');
   style.textContent = [frame, face(fontFamily, weights.regular, false), ...faces].join('');
   document.head.append(style);
+  letMouseSwipe();
 }
 
 function face(name: string, weight: number, isItalic: boolean) {
