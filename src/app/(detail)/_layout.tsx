@@ -1,6 +1,8 @@
+import { useReviewAfterIdentification } from '@/features/plant-detail/use-review-after-identification';
 import { GroupStack } from '@/shell/group-stack';
 
 export default function Layout() {
+  useReviewAfterIdentification();
   return (
     <GroupStack
       backGesture={false}

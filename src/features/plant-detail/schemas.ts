@@ -77,8 +77,8 @@ export type PlantDetailContent = {
   info: PlantContentItem[];
   faq: FaqEntry[] | null;
   scientificClassification: { className: string; valueText: string | number }[] | null;
-  careRequirements: PlantContentItem[] | null;
-  details: PlantContentItem[] | null;
+  careRequirements: PlantDetailResponse['careRequirements'];
+  details: PlantDetailResponse['details'];
   /** The user's own copy of this plant. */
   gardenPlant: PlantDetailResponse['gardenPlant'];
 };

@@ -1,4 +1,4 @@
-import Drawing from '@phosphor-icons/core/fill/gear-six-fill.svg';
+import Drawing from '@phosphor-icons/core/fill/gear-fill.svg';
 import { createIcon } from '@/design-system/icons/create-icon';
 import { colorTokens } from '@/design-system/tokens';
 

@@ -1,0 +1,94 @@
+import { StyleSheet } from 'react-native';
+import {
+  AskBotanistCard,
+  CareRequirementsSection,
+  LetUsKnowCard,
+  SectionLayout,
+  TaskCard,
+  Text,
+  View,
+} from '@/components';
+import { useAppSelector } from '@/core/hooks';
+import { t } from '@/core/translations';
+import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { CareTask } from '@/features/reminders/constants';
+import { CreateTaskModal } from '@/features/reminders/create-task-modal';
+import { selectReminders } from '@/features/reminders/slice';
+import { getNextTaskDate } from '@/features/reminders/task-dates';
+import type { PlantDetailContent } from '../schemas';
+import { calculateEstimatedReminder } from './calculate-estimated-reminder';
+import { PlantStatus, type PlantStatusSummary } from './plant-status';
+import { useCompleteReminder } from './use-complete-reminder';
+import { useTaskSheet } from './use-task-sheet';
+
+type CareGuideProps = { plantDetail: PlantDetailContent; plantStatusSummary?: PlantStatusSummary };
+
+/** What a plant needs, the reminders that the user keeps for it, and how well they have cared so far. */
+export function CareGuide({ plantDetail, plantStatusSummary }: CareGuideProps) {
+  const gardenId = plantDetail.gardenPlant?.plantId;
+  const reminders = useAppSelector(selectReminders).reminders.find(
+    ({ plantId }) => plantId === gardenId,
+  )?.reminders;
+  const remainingCare = Object.values(CareTask).filter(
+    (care) => !reminders?.some(({ reminderType }) => reminderType === care),
+  );
+  const { completeReminder, failures } = useCompleteReminder(gardenId);
+  const { sheetRef, selectedReminderId, editTask, addTask, handleClose } = useTaskSheet(plantDetail);
+
+  return (
+    <View>
+      {gardenId && <PlantStatus summary={plantStatusSummary} />}
+      {reminders && (
+        <SectionLayout space={normalizedSizes.size3}>
+          <Title text={t('plantDetail:careGuide.plantCare')} />
+          {reminders.map((reminder) => (
+            <TaskCard
+              key={`${reminder._id ?? reminder.id}-${failures}`}
+              care={reminder.reminderType}
+              type="selectable"
+              checked={Boolean(reminder.lastCompletedAt)}
+              nextTaskDate={getNextTaskDate(reminder)}
+              estimatedNextTaskDate={calculateEstimatedReminder(reminder).toDate()}
+              onCheckPress={() => void completeReminder(reminder)}
+              onCardPress={reminder.lastCompletedAt ? undefined : () => editTask(reminder)}
+            />
+          ))}
+        </SectionLayout>
+      )}
+      <SectionLayout space={normalizedSizes.size4}>
+        {remainingCare.length > 0 && (
+          <View space={normalizedSizes.size3}>
+            <Title text={t('plantDetail:careGuide.optimalCare')} />
+            {remainingCare.map((care) => (
+              <TaskCard
+                key={care}
+                care={care}
+                subtitle={t('common:select')}
+                style={styles.careToAdd}
+                iconStyle={styles.whiteIcon}
+                onCardPress={() => addTask(care)}
+              />
+            ))}
+          </View>
+        )}
+        {plantDetail.careRequirements && (
+          <CareRequirementsSection requirements={plantDetail.careRequirements} />
+        )}
+        <AskBotanistCard />
+      </SectionLayout>
+      <LetUsKnowCard />
+      <CreateTaskModal sheetRef={sheetRef} selectedReminderId={selectedReminderId} onDismiss={handleClose} />
+    </View>
+  );
+}
+
+const Title = ({ text }: { text: string }) => (
+  <Text role="heading" variant="body3" weight="semibold">
+    {text}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  careToAdd: { borderWidth: 0, backgroundColor: colorTokens.secondary.default },
+  whiteIcon: { backgroundColor: colorTokens.base.white },
+});

@@ -1,0 +1,42 @@
+import { useFocusEffect } from 'expo-router';
+import { useEffect } from 'react';
+import { getState } from '@/core/app-store';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { DEFAULT_GROUP_ID } from '@/features/my-garden/constants';
+import { findPlantById } from '@/features/my-garden/garden-lists';
+import { selectMyGarden } from '@/features/my-garden/slice';
+import type { PlantDetailContent } from '../schemas';
+import { setIsPlantOnGarden, setPlantDetail } from '../slice';
+
+/**
+ * Ties a plant's record to the user's own copy of the plant. The on-device classifier knows nothing of the garden, so
+ * the link comes from the garden's list where the record has none.
+ */
+export function useGardenCopy(id?: string, content?: PlantDetailContent) {
+  const { allGardenPlants } = useAppSelector(selectMyGarden);
+  const dispatch = useAppDispatch();
+  const copy = id ? findPlantById(allGardenPlants, id) : undefined;
+  const isPlantOnGarden = copy !== undefined;
+
+  const plantDetail: PlantDetailContent | undefined =
+    content && copy && !content.gardenPlant?.plantId
+      ? {
+          ...content,
+          gardenPlant: { plantId: copy._id, plantName: copy.name, groupId: copy.groupId ?? DEFAULT_GROUP_ID },
+        }
+      : content;
+
+  useEffect(() => {
+    dispatch(setIsPlantOnGarden(isPlantOnGarden));
+  }, [isPlantOnGarden, dispatch]);
+
+  // The settings of a garden plant act on the stored record. Another screen, or the classifier, may have left that
+  // of another plant there.
+  useFocusEffect(() => {
+    if (isPlantOnGarden && plantDetail && getState().plantDetail.plantDetail?.id !== plantDetail.id) {
+      dispatch(setPlantDetail(plantDetail));
+    }
+  });
+
+  return { plantDetail, isPlantOnGarden };
+}
