@@ -1,9 +1,6 @@
-// Screens still to come: each name here is what its route opens.
-export {
-  Placeholder as DiseaseSearch,
-  Placeholder as IdentificationTips,
-  Placeholder as NoIdentificationResult,
-  Placeholder as NoResultPage,
-} from '@/components/placeholder/placeholder';
 export { IdentificationCamera } from './camera/identification-camera';
+export { DiseaseSearch } from './diagnose/disease-search';
+export { IdentificationTips } from './help/identification-tips';
+export { NoIdentificationResult } from './help/no-identification-result';
+export { NoResultPage } from './help/no-result-page';
 export { IdentificationProcess } from './process/identification-process';

@@ -1,0 +1,50 @@
+import { FlashList } from '@shopify/flash-list';
+import { router } from 'expo-router';
+import { logEvent } from '@/analytics/log-event';
+import { NoResult, PlantCard, ResultInfoCard } from '@/components';
+import { t } from '@/core/translations';
+import type { Diagnosis } from './schemas';
+
+const CAMERA = '/identification-camera';
+/** So few that the right one may not be among them. */
+const FEW = 5;
+
+export function SearchList({ query, data }: { query: string; data: Diagnosis[] }) {
+  const openDiagnosis = (id: Diagnosis['id']) => {
+    logEvent('diagnose_searched');
+    router.navigate({ pathname: '/disease-detail', params: { id: String(id), showWarningCard: 'false' } });
+  };
+
+  if (data.length === 0) {
+    return (
+      <NoResult
+        title={t('identification:disease.noResult.title')}
+        subtitle={t('identification:disease.noResult.subtitle', { query: `"${query}"` })}
+        resultInfoProps={{
+          i18nKey: 'identification:disease.noResult.resultCardTitle',
+          redirectRouteI18nKey: 'identification:disease.search.redirectPageName',
+          redirectRouteName: CAMERA,
+        }}
+      />
+    );
+  }
+  return (
+    <FlashList
+      data={data}
+      keyExtractor={({ id }) => String(id)}
+      keyboardShouldPersistTaps="handled"
+      renderItem={({ item: { id, name, thumbnail } }) => (
+        <PlantCard commonName={name} imageURL={thumbnail.url} onPress={() => openDiagnosis(id)} />
+      )}
+      ListFooterComponent={
+        data.length <= FEW ? (
+          <ResultInfoCard
+            i18nKey="search:noResult.resultCardTitle"
+            redirectRouteI18nKey="search:noResult.redirectPageName"
+            redirectRouteName={CAMERA}
+          />
+        ) : null
+      }
+    />
+  );
+}

@@ -1,0 +1,27 @@
+import { ImageBackground } from 'expo-image';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button, leavePage, View } from '@/components';
+import { t } from '@/core/translations';
+import { imageAssets } from '@/design-system/assets/image-assets';
+import { normalizedSizes } from '@/design-system/tokens';
+import { IdentifyTips } from './identify-tips';
+
+export function IdentificationTips() {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <ImageBackground
+      source={imageAssets.identification.tipsBackground}
+      style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}
+    >
+      <IdentifyTips />
+      <View px={normalizedSizes.size5}>
+        <Button title={t('common:done')} onPress={leavePage} />
+      </View>
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'center', gap: normalizedSizes.size12 },
+});
