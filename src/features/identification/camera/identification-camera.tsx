@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { View } from '@/design-system/primitives/view';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
+import { PotentialResultModal } from '../candidates/potential-result-modal';
 import { Camera } from './camera';
 import { CameraControlPanel } from './camera-control-panel';
 import { CameraFeatureTypeSwitch } from './camera-feature-type-switch';
@@ -32,6 +33,7 @@ export function IdentificationCamera() {
         onGalleryPress={screen.handleGalleryPress}
         onInfoPress={screen.handleInfoPress}
       />
+      <PotentialResultModal ref={screen.candidates} />
       <View pointerEvents="box-none" style={[styles.modes, { bottom: bottom + normalize(208, 'height') }]}>
         <CameraFeatureTypeSwitch type={screen.identificationType} onChange={screen.handleModeChange} />
       </View>

@@ -2,6 +2,7 @@ import { router, useIsFocused, useLocalSearchParams } from 'expo-router';
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { logEvent } from '@/analytics/log-event';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import type { PotentialResultModalHandle } from '../candidates/potential-result-modal';
 import {
   CameraFeatureType,
   IdentificationReferrer,
@@ -26,7 +27,7 @@ export function useIdentificationCamera() {
   const isOfflineMode = useOfflineMode();
   const { identificationType, identificationResult } = useAppSelector(selectIdentification);
   const [mode, setMode] = useState<CameraFeatureType>(CameraFeatureType.SINGLE);
-  const candidates = useRef<{ open: () => void }>(null);
+  const candidates = useRef<PotentialResultModalHandle>(null);
 
   const isMultiple = mode === CameraFeatureType.MULTIPLE;
   const isBlocked = isOfflineMode && identificationType !== IdentificationType.PLANT;
