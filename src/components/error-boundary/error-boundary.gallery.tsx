@@ -8,7 +8,7 @@ const error = new Error('Shown in the gallery');
 
 function Failing() {
   const [hasFailed, setHasFailed] = useState(false);
-  if (hasFailed) throw error;
+  if (hasFailed) throw new Error('Failed while drawing');
   return <Button title="Fail while drawing" onPress={() => setHasFailed(true)} />;
 }
 

@@ -49,7 +49,7 @@ function findRow(element: Element | null): HTMLElement | null {
 function glide(row: HTMLElement, aim: number) {
   const origin = row.getBoundingClientRect().left - row.scrollLeft;
   const end = row.scrollWidth - row.clientWidth;
-  const stops = [...(row.firstElementChild?.children ?? [])]
+  const stops = Array.from(row.firstElementChild?.children ?? [])
     .filter((child) => getComputedStyle(child).scrollSnapAlign !== 'none')
     .map((child) => Math.min(child.getBoundingClientRect().left - origin, end))
     .sort((one, other) => Math.abs(one - aim) - Math.abs(other - aim));

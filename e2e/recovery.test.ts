@@ -1,0 +1,17 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { prepareApplication } from './application';
+
+const app = prepareApplication();
+
+test('after a screen has failed, the user starts again with everything stored', async () => {
+  const page = await app.openAsUser('/gallery?only=ErrorBoundary');
+  await page.getByRole('button', { name: 'Fail while drawing' }).click();
+  await page.getByText('Fail while drawing').waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: 'Try Again' }).click();
+
+  await page.getByRole('button', { name: 'Identify' }).waitFor();
+  assert.equal(await page.getByText('Welcome to Verdlet').count(), 0);
+  const failures = (await app.events('analytics')).filter(({ name }) => name === 'js_error');
+  assert.deepEqual(failures.at(-1)?.params, { info: 'Failed while drawing' });
+});
