@@ -4,6 +4,7 @@ import sharp from 'sharp';
 import { diseasePictures, itemPictures, textPictures } from './catalogue-pictures/compositions';
 import { fungusPictures } from './catalogue-pictures/fungi';
 import { plantPictures } from './catalogue-pictures/plants';
+import { MARGIN, SIZE } from './catalogue-pictures/scenes';
 
 /**
  * Draws the pictures of the local services' catalogue into services/pictures: `npx tsx tools/catalogue-pictures.ts`,
@@ -26,6 +27,7 @@ async function main() {
   for (const [name, draw] of all) {
     if (wanted.length > 0 && !wanted.includes(name)) continue;
     const picture = sharp(Buffer.from(draw()), { unlimited: true })
+      .extract({ left: MARGIN, top: MARGIN, width: SIZE, height: SIZE })
       .flatten()
       .webp({ quality: 72, effort: 6 });
     bytes += (await picture.toFile(join(FOLDER, `${name}.webp`))).size;

@@ -221,11 +221,11 @@ export const diseasePictures: Record<string, () => string> = {
     ),
   chlorosis: () =>
     sickLeaf(
-      Array.from(
+      `${Array.from(
         { length: 8 },
         (_, index) =>
           `<path d="M0 ${-60 - index * 70}q110 -20 230 -95M0 ${-60 - index * 70}q-110 -20 -230 -95" stroke="#4d9440" stroke-width="15" fill="none"/>`,
-      ).join('') + '<path d="M0 0V-690" stroke="#3f8a3c" stroke-width="22"/>',
+      ).join('')}<path d="M0 0V-690" stroke="#3f8a3c" stroke-width="22"/>`,
       ['#d8ecf6', '#6a9fbe'],
       { colours: ['#f7ee84', '#d9cb45', '#4d9440'] },
     ),
@@ -274,14 +274,8 @@ export const textPictures: Record<string, () => string> = {
       ],
       'lilac',
     ),
-  'tip-morning': () => story(tulips(), [0, 480, 1.35], [['sun-with-face', 260, -270, 240]], 'sky'),
-  'tip-turn': () =>
-    story(
-      potted(zzPlant(), 'yellow'),
-      [0, 430, 1.15],
-      [['clockwise-vertical-arrows', 300, 200, 170]],
-      'blush',
-    ),
+  'tip-morning': () => story(tulips(), [-50, 540, 1.25], [['sun-with-face', 290, -300, 220]], 'sky'),
+  'tip-turn': () => story(potted(zzPlant(), 'yellow'), [0, 430, 1.15], [['sun', 250, -260, 260]], 'blush'),
   'tip-coffee': () => story(rose(), [-30, 420, 1.35], [['hot-beverage', 230, 240, 330]], 'clay'),
   'tip-shower': () =>
     story(potted(calathea(), 'white'), [-60, 460, 1.15], [['shower', 260, -250, 280]], 'mint'),

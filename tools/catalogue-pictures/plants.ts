@@ -1130,14 +1130,14 @@ function spruces(): Drawing {
       { length: 13 },
       (_, row) => {
         const reach = 205 * (1 - row / 13.5);
-        const count = Math.max(3, Math.round(reach / 21));
+        const count = Math.max(5, Math.round(reach / 15));
         return lifted(
           Array.from({ length: count }, (_, index) => {
             const side = (index / (count - 1)) * 2 - 1;
             const spot: Point = [side * reach * 0.72, -130 - row * 39 + Math.abs(side) * 16];
             return place(boughs[(index + row) % 2]!.use, spot, {
               turn: 180 - side * 48,
-              size: 0.98 - row * 0.045,
+              size: 1.02 - row * 0.034,
             });
           }).join(''),
           5,

@@ -19,9 +19,12 @@ export const palettes = {
 } satisfies Record<string, Palette>;
 export type PaletteName = keyof typeof palettes;
 
+/** Blurred shapes pale towards the edge of the canvas: this much around a picture is cut away. */
+export const MARGIN = 24;
+
 function frame(content: Drawing): string {
-  // Blurred shapes pale towards the edge of the canvas, so the outermost strip stays outside.
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${SIZE}" height="${SIZE}" viewBox="22 22 856 856"><defs>${SHARED_DEFS}</defs>${content}</svg>`;
+  const canvas = SIZE + 2 * MARGIN;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${canvas}" height="${canvas}" viewBox="0 0 900 900"><defs>${SHARED_DEFS}</defs>${content}</svg>`;
 }
 
 const SHAPES = [

@@ -10,6 +10,7 @@ const square = (
   share: number,
   background: string,
   colours?: string[],
+  gap = 0,
 ): Picture => ({
   file,
   width: size,
@@ -27,16 +28,16 @@ const square = (
       alignItems: 'center',
       justifyContent: 'center',
     },
-    mark(size * share, {}, colours),
+    mark(size * share, {}, colours, gap),
   ),
 });
 
 export const icons: Picture[] = [
-  square('icon/icon.png', 1024, 0.6, GROUND, WHITE),
+  square('icon/icon.png', 1024, 0.6, GROUND, WHITE, 9),
   // The launcher crops an adaptive icon to the middle two thirds.
-  square('icon/adaptive-foreground.png', 1024, 0.4, 'transparent', WHITE),
+  square('icon/adaptive-foreground.png', 1024, 0.4, 'transparent', WHITE, 9),
   square('icon/adaptive-background.png', 1024, 0, GROUND),
-  square('icon/adaptive-monochrome.png', 1024, 0.4, 'transparent', ['#fff', '#fff', '#fff', '#fff']),
+  square('icon/adaptive-monochrome.png', 1024, 0.4, 'transparent', ['#fff', '#fff', '#fff', '#fff'], 9),
   square('icon/splash.png', 512, 0.8, 'transparent'),
   square('icon/favicon.png', 96, 0.94, 'transparent'),
 ];

@@ -29,6 +29,30 @@ export const row = (style: Style, ...children: string[]) =>
 export const render = (name: string, style: Style) =>
   `<img src="file://${ROOT}/tools/plants/renders/${name}.webp" style="${css(style)}">`;
 
+/** Where each pot stands in its render: the middle and the width, as shares of the picture's width. */
+const POTS: Record<string, [number, number]> = {
+  monstera: [0.5, 0.26],
+  rubber: [0.5, 0.5],
+  snake: [0.5, 0.86],
+  succulent: [0.5, 0.66],
+  daisies: [0.52, 0.58],
+  tulips: [0.52, 0.58],
+  sprout: [0.5, 0.64],
+};
+
+/** A plant on the ground: `bottom` is the ground's height in the picture. */
+export const standing = (name: string, left: number, bottom: number, width: number) => {
+  const [middle, share] = POTS[name] ?? [0.5, 0.6];
+  const shadow = width * share * 1.5;
+  return (
+    at(left + width * middle - shadow / 2, `calc(100% - ${bottom + shadow * 0.075}px)`, {
+      width: shadow,
+      height: shadow * 0.15,
+      background: 'radial-gradient(closest-side, rgba(14,44,28,.42), rgba(14,44,28,.16) 55%, transparent)',
+    }) + render(name, { position: 'absolute', left, bottom, width })
+  );
+};
+
 /** A scene that fills its box. */
 export const photo = (name: string, style: Style = {}) =>
   render(name, { width: '100%', height: '100%', objectFit: 'cover', display: 'block', ...style });
@@ -43,17 +67,22 @@ export const icon = (name: string, size: number, color: string, style: Style = {
   return `<span style="${css({ display: 'inline-flex', width: size, height: size, color, flexShrink: '0', ...style })}">${svg}</span>`;
 };
 
-/** The application's mark, as its icon component draws it. */
+/** The application's mark, as its icon component draws it; `gap` keeps one-coloured leaves apart. */
 export const mark = (
   size: number,
   style: Style = {},
   colours = ['#82EB53', '#4BCD9D', '#77DA4B', '#1EAA42'],
+  gap = 0,
 ) => {
-  const id = `m${Math.random().toString(36).slice(2)}`;
+  const id = `mark${Math.random().toString(36).slice(2)}`;
+  const upper = 'M50 84C30 34 72 2 138 4C142 62 108 106 50 84Z';
+  const fill = (name: string, place: string, from = '', to = '') =>
+    `<linearGradient id="${id}${name}" ${place} gradientUnits="userSpaceOnUse"><stop stop-color="${from}"/><stop offset=".6" stop-color="${to}"/></linearGradient>`;
   return `<svg width="${size}" height="${size}" viewBox="-2 -6 144 142" style="${css(style)}"><defs>
-    <linearGradient id="${id}u" x1="138" y1="4" x2="50" y2="92" gradientUnits="userSpaceOnUse"><stop stop-color="${colours[0]}"/><stop offset=".6" stop-color="${colours[1]}"/></linearGradient>
-    <linearGradient id="${id}l" x1="4" y1="50" x2="72" y2="126" gradientUnits="userSpaceOnUse"><stop stop-color="${colours[2]}"/><stop offset="1" stop-color="${colours[3]}"/></linearGradient></defs>
-    <path d="M4 50C42 46 70 68 72 126C30 130 0 98 4 50Z" fill="url(#${id}l)"/><path d="M50 84C30 34 72 2 138 4C142 62 108 106 50 84Z" fill="url(#${id}u)"/></svg>`;
+    ${fill('u', 'x1="138" y1="4" x2="50" y2="92"', colours[0], colours[1])}${fill('l', 'x1="4" y1="50" x2="72" y2="126"', colours[2], colours[3])}
+    <mask id="${id}m"><rect x="-9" y="-9" width="160" height="160" fill="#fff"/><path d="${upper}" fill="#000" stroke="#000" stroke-width="${gap}"/></mask></defs>
+    <path d="M4 50C42 46 70 68 72 126C30 130 0 98 4 50Z" fill="url(#${id}l)" ${gap ? `mask="url(#${id}m)"` : ''}/>
+    <path d="${upper}" fill="url(#${id}u)"/></svg>`;
 };
 
 /** Words that no translation needs: botanical names, numbers. */

@@ -13,6 +13,7 @@ import {
   render,
   row,
   SHADOW,
+  standing,
   text,
   thumbnail,
 } from './kit';
@@ -140,28 +141,29 @@ const task = (
       boxShadow: '0 1px 8px rgba(16,50,32,.08)',
     },
     thumbnail(plant, 46, ground, 13),
-    box({ flex: 1 }, bars(74, 48)),
+    box({ flex: 1 }, bars(62, 42)),
     badge(name, colour, tone, 30),
-    done ? check(24) : box({ width: 24, height: 24, borderRadius: 24, border: '2px solid #D4DDD6' }),
+    done
+      ? check(24)
+      : box({ width: 24, height: 24, borderRadius: 24, border: '2px solid #D4DDD6', flexShrink: '0' }),
   );
 
+/** Half a wreath, open to the right. */
 const laurel = (height: number, colours: [string, string], id: string) => {
   const leaves = Array.from({ length: 7 }, (_, index) => {
-    const t = index / 6;
-    const angle = Math.PI * (0.6 + 0.78 * t);
-    const x = 58 + 44 * Math.cos(angle);
-    const y = 50 - 46 * Math.sin(angle);
-    const turn = (-angle * 180) / Math.PI + 90;
-    const size = 1.08 - 0.45 * Math.abs(t - 0.55);
-    const shape = 'M0 0C-7 -5 -8 -15 0 -22C8 -15 7 -5 0 0Z';
-    return [-38, 34]
-      .map(
-        (lean) =>
-          `<path d="${shape}" transform="translate(${x} ${y}) rotate(${turn + 180 + lean}) scale(${size * 0.82})"/>`,
-      )
-      .join('');
+    const turn = 114 + index * 20;
+    const angle = (turn * Math.PI) / 180;
+    const place = `translate(${62 + 42 * Math.cos(angle)} ${50 + 42 * Math.sin(angle)})`;
+    const size = 0.64 + 0.26 * Math.sin((index / 6) * Math.PI);
+    return [50, 146].map(
+      (lean) =>
+        `<path d="M0 0C5 -7 16 -7 24 0C16 7 5 7 0 0Z" transform="${place} rotate(${turn + lean}) scale(${size})"/>`,
+    );
   });
-  return `<svg width="${height * 0.625}" height="${height}" viewBox="0 -2 62.5 104"><defs><linearGradient id="${id}" x1="0" y1="0" x2="62" y2="100" gradientUnits="userSpaceOnUse"><stop stop-color="${colours[0]}"/><stop offset="1" stop-color="${colours[1]}"/></linearGradient></defs><g fill="url(#${id})">${leaves.join('')}</g></svg>`;
+  return `<svg width="${height * 0.625}" height="${height}" viewBox="0 0 62.5 100" style="flex-shrink:0"><defs>
+    <linearGradient id="${id}" x1="0" y1="0" x2="0.4" y2="1"><stop stop-color="${colours[0]}"/><stop offset="1" stop-color="${colours[1]}"/></linearGradient>
+    <mask id="${id}-wreath" fill="#fff">${leaves.flat().join('')}</mask></defs>
+    <rect width="62.5" height="100" fill="url(#${id})" mask="url(#${id}-wreath)"/></svg>`;
 };
 
 /** Out-of-focus leaves beneath white writing. */
@@ -179,17 +181,11 @@ const onboarding: Picture[] = [
     file: 'images/onboarding.webp',
     width: 393,
     height: 540,
-    scale: 2.5,
+    scale: 3,
     html: [
       glow(-30, 40, 450, '#C9F2D9'),
-      render('monstera', {
-        position: 'absolute',
-        left: -92,
-        top: 196,
-        width: 300,
-        transform: 'rotate(-8deg)',
-      }),
-      render('rubber', { position: 'absolute', right: -34, top: 120, width: 178, transform: 'rotate(7deg)' }),
+      standing('monstera', -98, 20, 300),
+      standing('rubber', 256, 16, 176),
       phone(72, 4, 250, 524, camera('room-monstera')),
       card(
         { left: 34, top: 322, width: 325, padding: 13 },
@@ -210,10 +206,10 @@ const onboarding: Picture[] = [
     file: 'images/onboarding-2.webp',
     width: 393,
     height: 540,
-    scale: 2.5,
+    scale: 3,
     html: [
       glow(-30, 40, 450, '#F8E7C8'),
-      render('snake', { position: 'absolute', left: 4, top: 268, width: 128 }),
+      standing('snake', 2, 18, 112),
       phone(
         72,
         4,
@@ -224,7 +220,7 @@ const onboarding: Picture[] = [
           0,
           0,
           { width: '100%', height: 226, background: 'linear-gradient(#CFEBD9,#EAF7EF)' },
-          render('rubber', { position: 'absolute', left: 52, top: 24, height: 208 }),
+          render('rubber', { position: 'absolute', left: 70, top: 36, height: 168 }),
         ),
         at(
           0,
@@ -277,10 +273,10 @@ const onboarding: Picture[] = [
     file: 'images/onboarding-3.webp',
     width: 393,
     height: 540,
-    scale: 2.5,
+    scale: 3,
     html: [
       glow(-30, 40, 450, '#CFE6FC'),
-      render('daisies', { position: 'absolute', right: -14, top: 300, width: 160 }),
+      standing('daisies', 262, 18, 146),
       phone(
         72,
         4,
@@ -344,12 +340,12 @@ const onboarding: Picture[] = [
     file: 'images/get-started.webp',
     width: 393,
     height: 500,
-    scale: 2.5,
+    scale: 3,
     html: [
       full(
         photo('shelf', {
           objectPosition: '50% 68%',
-          webkitMaskImage: 'linear-gradient(transparent, #000 22%, #000 84%, transparent)',
+          maskImage: 'linear-gradient(transparent, #000 22%, #000 84%, transparent)',
         }),
       ),
       card(
@@ -363,12 +359,12 @@ const onboarding: Picture[] = [
     file: 'images/hard-rate.webp',
     width: 393,
     height: 460,
-    scale: 2.5,
+    scale: 3,
     html: [
       glow(-4, 40, 400, '#FCEBC0'),
-      render('tulips', { position: 'absolute', left: 20, top: 188, width: 128 }),
-      render('succulent', { position: 'absolute', right: 26, top: 288, width: 122 }),
-      render('daisies', { position: 'absolute', left: 108, top: 104, width: 176 }),
+      standing('daisies', 110, 72, 176),
+      standing('tulips', 16, 52, 128),
+      standing('succulent', 260, 44, 118),
       card(
         { left: 52, top: 28, width: 289, height: 84, justifyContent: 'center', borderRadius: 28 },
         stars(42, 8),
@@ -386,12 +382,12 @@ const onboarding: Picture[] = [
     file: 'images/weed-onboarding/weed-onboarding-step-1.webp',
     width: 393,
     height: 540,
-    scale: 2.5,
+    scale: 3,
     html: at(
       20,
       10,
       { width: 353, height: 520, borderRadius: 30, overflow: 'hidden' },
-      full(photo('garden', { objectPosition: '50% 50%' })),
+      full(photo('garden', { objectPosition: '40% 50%' })),
       at('50%', 0, {
         width: 3,
         marginLeft: -1.5,
@@ -449,7 +445,7 @@ const onboarding: Picture[] = [
     file: 'images/get-started-v4-hero.webp',
     width: 393,
     height: 559,
-    scale: 2.4,
+    scale: 3,
     quality: 82,
     html:
       full(photo('shelf')) +
@@ -467,9 +463,9 @@ const onboarding: Picture[] = [
     quality: 90,
     html: row(
       { width: '100%', height: '100%', justifyContent: 'space-between' },
-      laurel(68, ['#3BCC84', '#0B9055'], 'a'),
-      stars(19, 1),
-      box({ transform: 'scaleX(-1)' }, laurel(68, ['#3BCC84', '#0B9055'], 'b')),
+      laurel(66, ['#3BCC84', '#0B9055'], 'a'),
+      stars(17, 1),
+      box({ transform: 'scaleX(-1)' }, laurel(66, ['#3BCC84', '#0B9055'], 'b')),
     ),
   },
   {
@@ -478,17 +474,17 @@ const onboarding: Picture[] = [
     height: 80,
     scale: 4,
     quality: 90,
-    html: laurel(80, ['#83DFFF', '#007AFF'], 'c'),
+    html: laurel(80, ['#5DB5FD', '#007AFF'], 'c'),
   },
   {
     file: 'images/onboarding-notification-dialog.webp',
     width: 393,
     height: 312,
-    scale: 2.5,
+    scale: 3,
     html: [
       glow(26, -10, 340, '#D3F1DF'),
-      render('monstera', { position: 'absolute', left: -20, top: 118, width: 168 }),
-      render('tulips', { position: 'absolute', right: 10, top: 132, width: 104 }),
+      standing('monstera', -26, 36, 176),
+      standing('tulips', 276, 30, 110),
       card({ left: 66, top: 14, width: 261, height: 68, opacity: 0.6, transform: 'scale(.9)' }),
       card(
         { left: 42, top: 30, width: 309, padding: 14, borderRadius: 24 },
@@ -570,9 +566,9 @@ const identification: Picture[] = [
     scale: 1.5,
     quality: 70,
     html: darkGround(
-      'foliage-dark',
+      'foliage',
       5,
-      'linear-gradient(rgba(5,33,22,.78), rgba(5,33,22,.66) 50%, rgba(5,33,22,.9))',
+      'linear-gradient(rgba(4,30,20,.62), rgba(4,30,20,.5) 50%, rgba(4,30,20,.8))',
     ),
   },
   framed('tips-checked', 'room-monstera', 200, true, { objectPosition: '50% 55%' }),
@@ -589,13 +585,13 @@ const screens: Picture[] = [
     file: 'images/notifications.webp',
     width: 393,
     height: 410,
-    scale: 2.5,
+    scale: 3,
     html: [
       tint('linear-gradient(#DDF3E5, #F6F6F6)'),
       glow(46, 30, 300, 'rgba(255,255,255,.95)'),
-      render('monstera', { position: 'absolute', left: -46, top: 176, width: 222 }),
-      render('rubber', { position: 'absolute', right: 0, top: 122, width: 142 }),
-      render('succulent', { position: 'absolute', left: 148, top: 302, width: 104 }),
+      standing('rubber', 250, 62, 142),
+      standing('monstera', -38, 58, 226),
+      standing('succulent', 154, 36, 104),
       card(
         { left: 40, top: 96, width: 313, padding: 14, borderRadius: 24 },
         badge('drop-fill', '#fff', AZURE, 50),
@@ -632,7 +628,7 @@ const screens: Picture[] = [
     file: 'images/example-plant.webp',
     width: 353,
     height: 470,
-    scale: 2.4,
+    scale: 3,
     quality: 82,
     html: full(photo('room-monstera')),
   },
@@ -682,9 +678,9 @@ const screens: Picture[] = [
     scale: 1.5,
     quality: 70,
     html: darkGround(
-      'foliage-dark',
+      'foliage',
       9,
-      'radial-gradient(90% 42% at 50% 30%, rgba(35,130,84,.34), transparent), linear-gradient(rgba(5,33,22,.72), rgba(5,33,22,.86))',
+      'radial-gradient(90% 42% at 50% 30%, rgba(35,130,84,.34), transparent), linear-gradient(rgba(4,30,20,.5), rgba(4,30,20,.74))',
     ),
   },
   {
@@ -831,7 +827,7 @@ const screens: Picture[] = [
         { width: 255, height: 255, borderRadius: 255, overflow: 'hidden' },
         at(0, 206, { width: 255, height: 60, background: '#F3E3C6' }),
       ),
-      render('monstera', { position: 'absolute', left: 4, top: 70, width: 158 }),
+      standing('monstera', 2, 46, 156),
       emoji('1f9f3', { position: 'absolute', left: 134, top: 116, width: 116 }),
       emoji('2708-fe0f', { position: 'absolute', left: 160, top: 26, width: 74 }),
     ].join(''),
@@ -869,11 +865,11 @@ const screens: Picture[] = [
     html: [
       tint('linear-gradient(#F4FBF6, #CFEEDB 48%, #7CC79B)'),
       glow(-20, 170, 430, 'rgba(255,255,255,.85)'),
-      render('monstera', { position: 'absolute', left: -40, top: 266, width: 296 }),
-      render('rubber', { position: 'absolute', right: -14, top: 242, width: 190 }),
-      render('snake', { position: 'absolute', left: 172, top: 404, width: 92 }),
-      render('daisies', { position: 'absolute', left: 18, top: 476, width: 108 }),
-      render('succulent', { position: 'absolute', right: 38, top: 540, width: 104 }),
+      standing('rubber', 206, 196, 188),
+      standing('monstera', -44, 192, 296),
+      standing('snake', 178, 158, 84),
+      standing('daisies', 22, 138, 112),
+      standing('succulent', 272, 134, 102),
       at(0, 590, {
         width: '100%',
         height: 170,
@@ -889,9 +885,9 @@ const screens: Picture[] = [
     html: [
       tint('linear-gradient(#F5F8FC, #DCE8F5 50%, #A9C3DE)'),
       glow(-20, 190, 430, 'rgba(255,255,255,.85)'),
-      render('snake', { position: 'absolute', left: 42, top: 380, width: 128 }),
-      render('tulips', { position: 'absolute', right: 48, top: 372, width: 138 }),
-      render('succulent', { position: 'absolute', left: 138, top: 516, width: 116 }),
+      standing('snake', 52, 186, 116),
+      standing('tulips', 214, 180, 142),
+      standing('succulent', 146, 138, 110),
       at(0, 600, {
         width: '100%',
         height: 160,
@@ -932,9 +928,9 @@ const screens: Picture[] = [
     scale: 1.5,
     quality: 70,
     html: darkGround(
-      'foliage-dark',
+      'foliage',
       9,
-      'linear-gradient(rgba(14,26,22,.82), rgba(14,26,22,.72) 45%, rgba(14,26,22,.93))',
+      'linear-gradient(rgba(8,24,18,.68), rgba(8,24,18,.62) 45%, rgba(8,24,18,.86))',
       '30% 20%',
     ),
   },
@@ -965,7 +961,7 @@ const screens: Picture[] = [
         bars(44, 34, 44, 24),
       ),
       at(64, 14, { width: 32, height: 16, borderRadius: 8, background: AZURE }),
-      render('succulent', { position: 'absolute', left: 12, top: 82, width: 62 }),
+      standing('succulent', 12, 12, 62),
       at(98, 92, {}, check(32)),
     ].join(''),
   },
@@ -973,12 +969,12 @@ const screens: Picture[] = [
     file: 'images/gift-card.webp',
     width: 353,
     height: 334,
-    scale: 2.5,
+    scale: 3,
     quality: 84,
     html: [
       glow(6, 0, 340, '#D7F3E2'),
-      render('tulips', { position: 'absolute', left: 8, top: 120, width: 108 }),
-      render('monstera', { position: 'absolute', right: -30, top: 74, width: 190 }),
+      standing('tulips', 4, 66, 118),
+      standing('monstera', 190, 74, 196),
       at(
         56,
         92,

@@ -184,7 +184,7 @@ def waiting(width=1200, height=560):
 SCENES = {
     'waiting': waiting,
     'sprout': lambda: studio('sprout', ('cream', .5, .66), (700, 900), target=.78, distance=5.6, size=1.25),
-    'room-far': lambda: portrait('rubber', ('clay',), 1000, 1000, distance=21, target=2.6),
+    'room-far': lambda: portrait('rubber', ('clay',), 1000, 1000, lens=22, target=2.4),
     'room-snake': lambda: portrait('snake', ('sage',), 1000, 1000, distance=8.2, target=1.35),
     'shelf': shelf,
     'garden': garden,
