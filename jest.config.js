@@ -1,3 +1,6 @@
+// A place with summer time, or the rules about calendar days would never be put to the test.
+process.env.TZ = 'Europe/Berlin';
+
 const TO_TRANSFORM = [
   '(jest-)?react-native',
   '@react-native',
