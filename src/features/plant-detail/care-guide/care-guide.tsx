@@ -11,6 +11,7 @@ import {
 import { useAppSelector } from '@/core/hooks';
 import { t } from '@/core/translations';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { PestsAndDiseasesCarousel } from '@/features/identification/diagnose/pests-and-diseases-carousel';
 import { CareTask } from '@/features/reminders/constants';
 import { CreateTaskModal } from '@/features/reminders/create-task-modal';
 import { selectReminders } from '@/features/reminders/slice';
@@ -75,6 +76,7 @@ export function CareGuide({ plantDetail, plantStatusSummary }: CareGuideProps) {
           <CareRequirementsSection requirements={plantDetail.careRequirements} />
         )}
         <AskBotanistCard />
+        <PestsAndDiseasesCarousel />
       </SectionLayout>
       <LetUsKnowCard />
       <CreateTaskModal sheetRef={sheetRef} selectedReminderId={selectedReminderId} onDismiss={handleClose} />

@@ -33,7 +33,6 @@ export function PlantStatus({ summary }: { summary?: PlantStatusSummary }) {
 
   return (
     <SectionLayout>
-      {' '}
       <View
         p={normalizedSizes.size4}
         space={normalizedSizes.size4}
