@@ -47,7 +47,8 @@ export function PlantDetail() {
 
   if (!plantDetail || isLoading) {
     return (
-      <PlantDetailLayout scrollable={false}>
+      // In a browser a scroll view takes its ref only once, when it is first drawn.
+      <PlantDetailLayout ref={scrollViewRef} scrollable={false}>
         <DetailPageSkeleton embeddedInLayout />
       </PlantDetailLayout>
     );

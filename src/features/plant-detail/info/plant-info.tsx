@@ -11,7 +11,7 @@ import {
 } from '@/components';
 import { useAppDispatch } from '@/core/hooks';
 import { normalizedSizes } from '@/design-system/tokens';
-import { PestsAndDiseasesCarousel } from '@/features/identification/help/pests-and-diseases-carousel';
+import { PestsAndDiseasesCarousel } from '@/features/identification/diagnose/pests-and-diseases-carousel';
 import { useWaterCalculatorModal } from '@/features/tools/water-calculator/modal-provider';
 import { setWaterCalculatorPlant } from '@/features/tools/water-calculator/slice';
 import { SectionNames } from '../constants';
