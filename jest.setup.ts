@@ -5,3 +5,5 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 jest.mock('@gorhom/bottom-sheet', () => require('./src/platform/testing/bottom-sheet'));
+// Its player is native code, which the component kit asks for as soon as it is imported.
+jest.mock('expo-video', () => ({ VideoView: () => null, useVideoPlayer: () => ({}) }));

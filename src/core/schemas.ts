@@ -35,7 +35,7 @@ export const MediaSchema = z.object({
   url: z.string(),
   previewUrl: z.string().nullish(),
   provider: z.string().nullish(),
-  provider_metadata: z.unknown(),
+  provider_metadata: z.unknown().optional(),
   createdAt: z.string().nullish(),
   updatedAt: z.string().nullish(),
 });
@@ -56,7 +56,7 @@ export const FullMediaSchema = z.object({
   url: z.string(),
   previewUrl: z.string().nullable(),
   provider: z.string(),
-  provider_metadata: z.unknown(),
+  provider_metadata: z.unknown().optional(),
   createdAt: z.string(),
   updatedAt: z.string(),
 });

@@ -32,7 +32,7 @@ export const PostDiseaseIdentificationSchema = z
   .object({
     id: z.number(),
     name: z.string(),
-    featured: z.unknown(),
+    featured: z.unknown().optional(),
     createdAt: z.string(),
     updatedAt: z.string(),
     publishedAt: z.string(),
