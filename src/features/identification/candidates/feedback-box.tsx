@@ -34,12 +34,12 @@ export function FeedbackBox() {
   return (
     <>
       {isVisible && (
-        <View row centerX space={normalizedSizes.size3} style={styles.card}>
+        <View row centerX space={normalizedSizes.size2} style={styles.card}>
           <View flex={1}>
-            <Text variant="callout" weight="bold">
+            <Text variant="footnote" weight="bold">
               {t('potentialResults:feedbackQuestion')}
             </Text>
-            <Text variant="footnote" numberOfLines={2} color={colorTokens.foreground.mediumEmphasis}>
+            <Text variant="footnote2" numberOfLines={2} color={colorTokens.foreground.mediumEmphasis}>
               {t('potentialResults:feedbackSubtitle')}
             </Text>
           </View>
@@ -74,9 +74,9 @@ const styles = StyleSheet.create({
     elevation: 2,
   },
   thumb: {
-    width: normalizedSizes.size11,
-    height: normalizedSizes.size11,
-    borderRadius: normalizedSizes.size11 / 2,
+    width: normalizedSizes.size10,
+    height: normalizedSizes.size10,
+    borderRadius: normalizedSizes.size5,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colorTokens.surface.secondary,

@@ -1,5 +1,6 @@
-import { FlashList } from '@shopify/flash-list';
 import { router } from 'expo-router';
+import { useEffect, useRef } from 'react';
+import { FlatList } from 'react-native';
 import { logEvent } from '@/analytics/log-event';
 import { NoResult, PlantCard, ResultInfoCard } from '@/components';
 import { t } from '@/core/translations';
@@ -10,6 +11,10 @@ const CAMERA = '/identification-camera';
 const FEW = 5;
 
 export function SearchList({ query, data }: { query: string; data: Diagnosis[] }) {
+  const list = useRef<FlatList>(null);
+  // The best match stands at the top, wherever the reader was in the list before.
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [data]);
+
   const openDiagnosis = (id: Diagnosis['id']) => {
     logEvent('diagnose_searched');
     router.navigate({ pathname: '/disease-detail', params: { id: String(id), showWarningCard: 'false' } });
@@ -29,7 +34,8 @@ export function SearchList({ query, data }: { query: string; data: Diagnosis[] }
     );
   }
   return (
-    <FlashList
+    <FlatList
+      ref={list}
       data={data}
       keyExtractor={({ id }) => String(id)}
       keyboardShouldPersistTaps="handled"
