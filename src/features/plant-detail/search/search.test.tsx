@@ -1,0 +1,84 @@
+import { Stack } from 'expo-router';
+import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-library';
+import { Provider } from 'react-redux';
+import { answerWith, envelope } from '@/core/testing/server';
+import { makeStore } from '@/store/make-store';
+import { Search } from './search';
+import { addRecentSearches } from './slice';
+
+// Its native half is missing here, and the component index brings it along.
+jest.mock('expo-video', () => ({}));
+
+const plant = (id: number) => ({
+  id,
+  name: `Plant ${id}`,
+  botanicalName: 'Planta',
+  thumbnail: { formats: null },
+});
+const hits = (count: number) => Array.from({ length: count }, (_, index) => plant(index + 1));
+const answers = {
+  '/search?plantName=none&locale=en': { body: envelope([]) },
+  '/search?plantName=few%20%26%20far&locale=en': { body: envelope(hits(5)) },
+  '/search?plantName=many&locale=en': { body: envelope(hits(6)) },
+  '/search?plantName=broken&locale=en': { status: 500 },
+};
+
+let store: ReturnType<typeof makeStore>;
+
+async function open(address: string) {
+  store = makeStore();
+  store.dispatch(addRecentSearches({ ...plant(9), name: 'Recent' }));
+  renderRouter(
+    {
+      _layout: () => (
+        <Provider store={store}>
+          <Stack />
+        </Provider>
+      ),
+      search: Search,
+      'plant-detail': () => null,
+      '(tabs)/home': () => null,
+    },
+    { initialUrl: address },
+  );
+}
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+async function type(text: string) {
+  fireEvent.changeText(screen.getByPlaceholderText(/Search/), text);
+  await wait(300);
+}
+
+afterEach(() => void jest.useRealTimers());
+
+it.each([
+  { typed: ['ma'], shown: 'Recent', link: false, requests: 0 },
+  { typed: ['none'], shown: /no results for "none"/, link: true, requests: 1 },
+  { typed: ['few & far'], shown: 'Plant 5', link: true, requests: 1 },
+  { typed: ['many'], shown: 'Plant 1', link: false, requests: 1 },
+  { typed: ['many', 'ma'], shown: 'Plant 1', link: false, requests: 1 },
+  { typed: ['many', 'broken'], shown: 'Plant 1', link: false, requests: 2 },
+  { typed: ['broken'], shown: 'Recent', link: false, requests: 1 },
+  { typed: ['many', ''], shown: 'Recent', link: false, requests: 1 },
+])('after typing $typed shows $shown', async ({ typed, shown, link, requests }) => {
+  const asked = answerWith(answers);
+  await open('/search');
+  for (const text of typed) await type(text);
+  expect(screen.getByText(shown)).toBeOnTheScreen();
+  expect(screen.queryAllByText('Identify Plant')).toHaveLength(link ? 1 : 0);
+  expect(asked).toHaveLength(requests);
+});
+
+it.each([
+  { address: '/search', opened: '/plant-detail', recent: [1, 9], picked: undefined },
+  { address: '/search?withResultCallback=true', opened: '/home', recent: [9], picked: 1 },
+])('a hit pressed on $address leads to $opened', async ({ address, opened, recent, picked }) => {
+  answerWith(answers);
+  await open(address);
+  await type('many');
+  fireEvent.press(screen.getByText('Plant 1'));
+  await wait(0);
+  const { recentSearches, selectedPlant } = store.getState().search;
+  expect(screen).toHavePathname(opened);
+  expect(recentSearches.map(({ id }) => id)).toEqual(recent);
+  expect(selectedPlant?.id).toBe(picked);
+});
