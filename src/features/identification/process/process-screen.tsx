@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { imageAssets } from '@/design-system/assets/image-assets';
-import { normalizedSizes } from '@/design-system/tokens';
+import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { ProcessBanner } from './process-banner';
 import { ProcessStepPanel } from './process-step-panel';
 
@@ -21,5 +21,11 @@ export function ProcessScreen(props: ComponentProps<typeof ProcessStepPanel>) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', gap: normalizedSizes.size12 },
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    gap: normalizedSizes.size12,
+    // Dark from the first frame, while the picture is still loading.
+    backgroundColor: colorTokens.base.black,
+  },
 });
