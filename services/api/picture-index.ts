@@ -13,7 +13,8 @@ const prints = new Map<string, Promise<Colours[]>>();
 
 /** How unlike a photo and a catalogue picture are: 0 for the same colours in the same places. */
 export async function difference(photo: Colours, picture: string): Promise<number> {
-  const known = prints.get(picture) ?? printAll(join(PICTURES, `${picture}.webp`));
+  // Not everything has a second picture.
+  const known = prints.get(picture) ?? printAll(join(PICTURES, `${picture}.webp`)).catch(() => []);
   prints.set(picture, known);
   return Math.min(...(await known).map((print) => distance(photo, print)));
 }

@@ -5,7 +5,7 @@ export const published = { createdAt: PUBLISHED, updatedAt: PUBLISHED, published
 
 /** Edge lengths of the square renditions that the picture server offers. */
 export const RENDITIONS = { large: 800, medium: 600, small: 400, thumbnail: 200 };
-const FULL_SIZE = 1000;
+const FULL_SIZE = 900;
 
 export type Rendition = keyof typeof RENDITIONS;
 
@@ -22,7 +22,7 @@ export function media(
     hash: name,
     mime: 'image/webp',
     name: `${name}.webp`,
-    size: Math.round((size * size) / 16_000),
+    size: Math.round((size * size) / 20_000),
     width: size,
     height: size,
   });
