@@ -6,7 +6,7 @@ import { answerWith, envelope } from '@/core/testing/server';
 import { ToastMessageContext } from '@/core/use-toast-message';
 import { setIdentificationSource, setSdkPlantDetail } from '@/features/identification/slice';
 import type { GardenPlant } from '@/features/my-garden/schemas';
-import { setAllGardenPlants } from '@/features/my-garden/slice';
+import { setAllGardenPlants, setCurrentGroup } from '@/features/my-garden/slice';
 import type { ReminderWithPeriod } from '@/features/reminders/schemas';
 import { setReminders } from '@/features/reminders/slice';
 import { phone, recorded, resetPhone } from '@/platform/testing/phone';
@@ -86,6 +86,17 @@ it('ties a plant identified on the device to its copy in the garden', async () =
   expect(await screen.findByText('Watered')).toBeOnTheScreen();
   expect(requests.map(({ path }) => path)).not.toContain('/plants/42');
   expect(store.getState().plantDetail.plantDetail?.gardenPlant).toMatchObject({ plantId: 'garden-42' });
+});
+
+it('saves straight into the group that the user came from', async () => {
+  const requests = answerWith({ ...answers, '/my-garden/plant': { body: { success: true, time: '' } } });
+  store.dispatch(setCurrentGroup({ id: '7', name: 'Kitchen', count: 2 }));
+  open();
+  fireEvent.press(await screen.findByText('Save to My Garden'));
+  await waitFor(() => expect(showToast).toHaveBeenCalledWith({ message: 'Plant Added to "Kitchen"' }));
+  const body = await requests.find(({ path }) => path === '/my-garden/plant')?.body;
+  expect(JSON.parse(body ?? '')).toEqual({ strapiKey: 42, name: 'Fern', groupId: '7' });
+  expect(store.getState().myGarden.currentGroup).toBeNull();
 });
 
 it('completes a reminder once, however often its circle is pressed', async () => {

@@ -1,4 +1,5 @@
 import { useFocusEffect } from 'expo-router';
+import { useCallback } from 'react';
 import { logEvent } from '@/analytics/log-event';
 import { useAppDispatch } from '@/core/hooks';
 import { setCurrentGroup } from '@/features/my-garden/slice';
@@ -7,7 +8,8 @@ import { setScrollEnabled } from '../slice';
 /** Reports each arrival by where the user came from, and tidies up after those who didn't come to search. */
 export function useLandingEvents(id?: string, referrer?: string) {
   const dispatch = useAppDispatch();
-  useFocusEffect(() => {
+  // Memoised by hand: run again for any other reason, it would report another arrival.
+  const land = useCallback(() => {
     switch (referrer) {
       case 'search':
         logEvent('lnd_plant_detail_search', { plant_id: id });
@@ -24,5 +26,6 @@ export function useLandingEvents(id?: string, referrer?: string) {
           dispatch(setCurrentGroup(null));
         };
     }
-  });
+  }, [id, referrer, dispatch]);
+  useFocusEffect(land);
 }

@@ -1,4 +1,5 @@
 import { useFocusEffect } from 'expo-router';
+import { useCallback } from 'react';
 import { logEvent } from '@/analytics/log-event';
 import { useAppDispatch } from '@/core/hooks';
 import { useAppLocalSearchParams } from '@/core/use-app-local-search-params';
@@ -11,10 +12,12 @@ import { setCurrentGroup } from '@/features/my-garden/slice';
 export function useLandingEvent() {
   const { id, referrer } = useAppLocalSearchParams();
   const dispatch = useAppDispatch();
-  useFocusEffect(() => {
+  // Memoised by hand: run again for any other reason, it would report another arrival.
+  const land = useCallback(() => {
     if (referrer === 'tutorial') return;
     if (referrer === 'search') return logEvent('lnd_plant_detail_search', { plant_id: id });
     logEvent('lnd_plant_detail_identification');
     return () => void dispatch(setCurrentGroup(null));
-  });
+  }, [id, referrer, dispatch]);
+  useFocusEffect(land);
 }
