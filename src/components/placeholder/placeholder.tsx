@@ -1,14 +1,23 @@
 import { usePathname } from 'expo-router';
-import { StyleSheet, Text, View } from 'react-native';
+import { AppIcon } from '@/design-system/controls/app-icon';
+import { Header } from '@/design-system/header/header';
+import { Text } from '@/design-system/primitives/text';
+import { View } from '@/design-system/primitives/view';
+import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 
 /** Stands in for a screen that is not written yet. */
 export function Placeholder() {
-  const pathname = usePathname();
+  const words = usePathname().replace(/\W+/g, ' ').trim();
   return (
-    <View style={styles.screen}>
-      <Text>{pathname}</Text>
+    <View flex={1}>
+      <Header backVisible />
+      <View flex={1} center space={normalizedSizes.size5}>
+        <AppIcon />
+        <Text variant="title3" weight="bold" center style={{ textTransform: 'capitalize' }}>
+          {words}
+        </Text>
+        <Text color={colorTokens.foreground.mediumEmphasis}>This page is still growing.</Text>
+      </View>
     </View>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

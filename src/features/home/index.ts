@@ -5,9 +5,9 @@ export {
   Placeholder as GardeningTipsList,
   Placeholder as HarvestCategories,
   Placeholder as HarvestDetail,
-  Placeholder as HomeScreen,
   Placeholder as WeeklyQuizIntro,
   Placeholder as WeeklyQuizQuestion,
   Placeholder as WeeklyQuizResult,
   Placeholder as WeeklyQuizUnavailable,
 } from '@/components/placeholder/placeholder';
+export { HomeScreen } from './home-screen';
