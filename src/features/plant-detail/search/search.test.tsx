@@ -1,5 +1,6 @@
 import { Stack } from 'expo-router';
 import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-library';
+import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { answerWith, envelope } from '@/core/testing/server';
 import { makeStore } from '@/store/make-store';
@@ -25,7 +26,7 @@ const answers = {
 
 let store: ReturnType<typeof makeStore>;
 
-async function open(address: string) {
+function open(address: string) {
   store = makeStore();
   store.dispatch(addRecentSearches({ ...plant(9), name: 'Recent' }));
   renderRouter(
@@ -36,8 +37,8 @@ async function open(address: string) {
         </Provider>
       ),
       search: Search,
-      'plant-detail': () => null,
-      '(tabs)/home': () => null,
+      'plant-detail': () => <Text>The plant</Text>,
+      '(tabs)/home': () => <Text>Home</Text>,
     },
     { initialUrl: address },
   );
@@ -61,7 +62,7 @@ it.each([
   { typed: ['many', ''], shown: 'Recent', link: false, requests: 1 },
 ])('after typing $typed shows $shown', async ({ typed, shown, link, requests }) => {
   const asked = answerWith(answers);
-  await open('/search');
+  open('/search');
   for (const text of typed) await type(text);
   expect(screen.getByText(shown)).toBeOnTheScreen();
   expect(screen.queryAllByText('Identify Plant')).toHaveLength(link ? 1 : 0);
@@ -69,16 +70,16 @@ it.each([
 });
 
 it.each([
-  { address: '/search', opened: '/plant-detail', recent: [1, 9], picked: undefined },
-  { address: '/search?withResultCallback=true', opened: '/home', recent: [9], picked: 1 },
+  { address: '/search', opened: 'The plant', recent: [1, 9], picked: undefined },
+  { address: '/search?withResultCallback=true', opened: 'Home', recent: [9], picked: 1 },
 ])('a hit pressed on $address leads to $opened', async ({ address, opened, recent, picked }) => {
   answerWith(answers);
-  await open(address);
+  open(address);
   await type('many');
   fireEvent.press(screen.getByText('Plant 1'));
   await wait(0);
   const { recentSearches, selectedPlant } = store.getState().search;
-  expect(screen).toHavePathname(opened);
+  expect(screen.getByText(opened)).toBeOnTheScreen();
   expect(recentSearches.map(({ id }) => id)).toEqual(recent);
   expect(selectedPlant?.id).toBe(picked);
 });
