@@ -1,9 +1,6 @@
-// Screens still to come: each name here is what its route opens.
-export {
-  Placeholder as DiseaseDetail,
-  Placeholder as MushroomDetail,
-  Placeholder as ToxicityDetail,
-} from '@/components/placeholder/placeholder';
 export { PlantCategories } from './category/plant-categories';
 export { PlantDetail } from './detail/plant-detail';
+export { DiseaseDetail } from './disease/disease-detail';
+export { MushroomDetail } from './mushroom/mushroom-detail';
 export { Search } from './search/search';
+export { ToxicityDetail } from './toxicity/toxicity-detail';

@@ -1,0 +1,42 @@
+import { z } from 'zod';
+import { MediaSchema, ResponseEnvelope } from '@/core/schemas';
+
+export const CharacteristicSchema = z
+  .object({
+    id: z.union([z.number(), z.string()]),
+    title: z.string(),
+    content: z.string().nullish(),
+    description: z.string().nullish(),
+    name: z.string().optional(),
+  })
+  .transform(({ id, title, content, description, name = title }) => ({
+    id,
+    title,
+    name: name.toLowerCase(),
+    content: content ?? description ?? '',
+  }));
+export type Characteristic = z.infer<typeof CharacteristicSchema>;
+
+export const GetMushroomDetailSchema = z.object({
+  id: z.union([z.number(), z.string()]),
+  name: z.string(),
+  botanicalName: z.string(),
+  thumbnail: MediaSchema.nullish(),
+  images: z.array(MediaSchema).nullish(),
+  isEdible: z.boolean(),
+  isPoisonous: z.boolean(),
+  isDeadly: z.boolean(),
+  characteristics: z
+    .array(CharacteristicSchema)
+    .nullish()
+    .transform((characteristics) => characteristics ?? []),
+  lookAlike: MediaSchema.nullish(),
+  locale: z.string().optional(),
+  createdAt: z.string().optional(),
+  updatedAt: z.string().optional(),
+  publishedAt: z.string().optional(),
+  description: z.string().nullish(),
+});
+
+export const GetMushroomDetailResponseSchema = ResponseEnvelope(GetMushroomDetailSchema);
+export type GetMushroomDetailResponse = z.infer<typeof GetMushroomDetailResponseSchema>;

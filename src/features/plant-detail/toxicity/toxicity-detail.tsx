@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+import { DetailPageSkeleton, LetUsKnowCard, SectionLayout } from '@/components';
+import { useAppLocalSearchParams } from '@/core/use-app-local-search-params';
+import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { GoHome } from '../disease/go-home';
+import { Overview } from '../disease/overview';
+import { useLazyGetPlantDetailQuery } from '../endpoints';
+import { PlantDetailLayout } from '../frame/plant-detail-layout';
+import { FeedbackBox } from '../info/feedback-box';
+import { TopSection } from './top-section';
+
+/** Answers one question about a plant: does it harm people or animals? */
+export function ToxicityDetail() {
+  const { id } = useAppLocalSearchParams();
+  const [load, { data: plant, currentData, isError }] = useLazyGetPlantDetailQuery();
+  useEffect(() => {
+    if (id) void load(id);
+  }, [id, load]);
+
+  // A plant already on show stays when asking for it again fails; another plant's answer would be dangerous.
+  if (!id || (isError && !currentData)) return <GoHome />;
+  if (!plant) return <DetailPageSkeleton />;
+  return (
+    <PlantDetailLayout coverImages={plant.images} backgroundColor={colorTokens.surface.backgroundSecondary}>
+      <TopSection
+        name={plant.name}
+        botanicalName={plant.botanicalName}
+        isPoisonousToAnimals={plant.poisonousToAnimals}
+        isPoisonousToHumans={plant.poisonousToHumans}
+      />
+      <SectionLayout space={normalizedSizes.size5}>
+        {plant.overview !== null && <Overview content={plant.overview} />}
+        <FeedbackBox />
+      </SectionLayout>
+      <LetUsKnowCard />
+    </PlantDetailLayout>
+  );
+}
