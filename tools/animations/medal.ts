@@ -45,14 +45,8 @@ function swing(frame: number, axis: 1 | 2): number {
     const [before, after] = [slope(index - 1), slope(index)];
     return before * after <= 0 ? 0 : (2 * before * after) / (before + after);
   };
-  const index =
-    Math.min(
-      Math.max(
-        SWING.findIndex(([at]) => at > frame),
-        1,
-      ),
-      last,
-    ) - 1;
+  const next = SWING.findIndex(([at]) => at > frame);
+  const index = (next < 0 ? last : next) - 1;
   const [start, end] = [SWING[index]!, SWING[index + 1]!];
   const span = end[0] - start[0];
   const t = Math.min((frame - start[0]) / span, 1);

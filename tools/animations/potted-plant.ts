@@ -48,106 +48,116 @@ interface Leaf {
   box: Box;
   vertices: { blade: number; vein: number };
   colour: string;
-  /** Frames, and how far the blade's middle then stands from its place at rest. */
-  poses: [frame: number, shift: Point][];
-  fold?: Point[];
+  /** Frames, how far the blade's middle then stands from its place at rest, and how far down a fold along its edge does. */
+  poses: [frame: number, shift: Point, fold?: number][];
 }
 
-/** Points around a long shape: `count` of them, the first at the base. */
+interface Vertex {
+  /** From 0 at the stalk to 1 at the tip. */
+  along: number;
+  /** From -1 at one edge to 1 at the other. */
+  side: number;
+  point: Point;
+}
+
+/** `count` points around a long shape, the first at the base; the way out may keep closer to the other edge. */
 function outline(
   { base, tip, bend }: Leaf,
   count: number,
   width: number,
-  reach = 1,
-): { along: number; point: Point }[] {
+  { reach = 1, wayOut = 1 } = {},
+): Vertex[] {
   const [dx, dy] = [tip[0] - base[0], tip[1] - base[1]];
   const length = Math.hypot(dx, dy);
   const [nx, ny] = [-dy / length, dx / length];
   const there = Math.ceil((count - 2) / 2);
   const back = count - 2 - there;
-  const place = (along: number, side: number) => {
+  const place = (along: number, side: number): Vertex => {
     const out =
       side * width * length * Math.sin(Math.PI * along ** 0.85) ** 0.8 +
       bend * length * Math.sin(Math.PI * along);
     return {
       along,
-      point: [base[0] + dx * along * reach + nx * out, base[1] + dy * along * reach + ny * out] as Point,
+      side,
+      point: [base[0] + dx * along * reach + nx * out, base[1] + dy * along * reach + ny * out],
     };
   };
   return [
     place(0, 0),
-    ...Array.from({ length: there }, (_, index) => place((index + 1) / (there + 1), 1)),
+    ...Array.from({ length: there }, (_, index) => place((index + 1) / (there + 1), wayOut)),
     place(1, 0),
     ...Array.from({ length: back }, (_, index) => place(1 - (index + 1) / (back + 1), -1)),
   ];
 }
 
+const toPath = (vertices: Vertex[]) =>
+  roundPath(
+    vertices.map(({ point }) => point),
+    [0, vertices.findIndex(({ along }) => along === 1)],
+  );
+
+/** Where a leaf stands when its tip is pushed away, and its edges tilted, while the stalk holds its base. */
+const swayed = (vertices: Vertex[], [x, y]: Point, tilt: number) =>
+  vertices.map(({ along, side, point }): Vertex => {
+    const give = along ** 0.8;
+    return {
+      along,
+      side,
+      point: [point[0] + x * give, point[1] + y * give - tilt * Math.sign(side) * Math.sin(Math.PI * along)],
+    };
+  });
+
 /** Groups of one leaf, the darkest on top: its parts are built alike and so move as one. */
 function leaf(design: Leaf) {
-  const blade = outline(design, design.vertices.blade, design.width);
-  const tips = (points: typeof blade) => [0, points.findIndex(({ along }) => along === 1)];
-  const toPath = (points: typeof blade) =>
-    roundPath(
-      points.map(({ point }) => point),
-      tips(points),
-    );
-
   // The blade is stretched to its box, and the rest of the leaf with it.
-  const rough = boxOf(toPath(blade));
+  const rough = outline(design, design.vertices.blade, design.width);
+  const from = boxOf(toPath(rough));
   const [left, top, right, bottom] = design.box;
-  const fit = ({ along, point: [x, y] }: (typeof blade)[number]) => ({
-    along,
-    point: [
-      left + ((x - rough[0]) / (rough[2] - rough[0])) * (right - left),
-      top + ((y - rough[1]) / (rough[3] - rough[1])) * (bottom - top),
-    ] as Point,
-  });
-
-  const sway = (points: typeof blade, [x, y]: Point) =>
-    points.map(({ along, point }) => ({
-      along,
-      point: [point[0] + x * along ** 1.2, point[1] + y * along ** 1.2] as Point,
-    }));
-
-  const fitted = blade.map(fit);
-  const rest = centre(boxOf(toPath(fitted)));
-  const pushes = design.poses.map(([, shift]) => {
-    // The stalk holds the base, so the tip has to go further than the middle: feel for how far.
-    const push: Point = [0, 0];
-    for (let round = 0; round < 40; round++) {
-      const now = centre(boxOf(toPath(sway(fitted, push))));
-      push[0] += shift[0] - (now[0] - rest[0]);
-      push[1] += shift[1] - (now[1] - rest[1]);
-    }
-    return push;
-  });
-
-  const animated = (points: typeof blade) => {
-    const fittedPoints = points.map(fit);
-    return moving(
-      design.poses.map(
-        ([frame], index): Key<Path> => [frame, toPath(sway(fittedPoints, pushes[index]!)), SMOOTH],
-      ),
+  const stretched = (vertices: Vertex[]) =>
+    vertices.map(
+      (vertex): Vertex => ({
+        ...vertex,
+        point: [
+          left + ((vertex.point[0] - from[0]) / (from[2] - from[0])) * (right - left),
+          top + ((vertex.point[1] - from[1]) / (from[3] - from[1])) * (bottom - top),
+        ],
+      }),
     );
-  };
+  const blade = stretched(rough);
+  const vein = stretched(outline(design, design.vertices.vein, 0.022, { reach: 0.96 }));
+  const fold = stretched(outline(design, design.vertices.blade, design.width, { wayOut: -0.4 }));
 
-  const parts: [typeof blade, string][] = [
-    [outline(design, design.vertices.vein, 0.022, 0.96), '#254a25'],
-    [blade, design.colour],
+  const poses = design.poses.map(([frame, shift, foldShift]) => {
+    const middle = (vertices: Vertex[], push: Point, tilt: number) =>
+      centre(boxOf(toPath(swayed(vertices, push, tilt))));
+    const push: Point = [0, 0];
+    let tilt = 0;
+    // No formula gives the push that brings a curve's middle to its place: feel for it.
+    for (let round = 0; round < 80; round++) {
+      for (const axis of [0, 1] as const) {
+        push[axis] += shift[axis] - (middle(blade, push, tilt)[axis] - middle(blade, [0, 0], 0)[axis]);
+      }
+      if (foldShift) tilt += 0.5 * (foldShift - (middle(fold, push, tilt)[1] - middle(fold, [0, 0], 0)[1]));
+    }
+    return { frame, push, tilt };
+  });
+
+  const part = (vertices: Vertex[], colour: string, isEdge = true) => {
+    const keys = poses.map(
+      ({ frame, push, tilt }): Key<Path> => [
+        frame,
+        toPath(swayed(vertices, push, isEdge ? tilt : 0)),
+        SMOOTH,
+      ],
+    );
+    return group([shape(moving(keys)), fill(colour)]);
+  };
+  const isFolded = design.poses.some(([, , foldShift]) => foldShift);
+  return [
+    ...(isFolded ? [part(fold, '#2d6636')] : []),
+    part(vein, '#254a25', false),
+    part(blade, design.colour),
   ];
-  if (design.fold) {
-    const middle = outline(design, 11, design.width);
-    // The band between the upper edge and the midrib.
-    const fold = middle.map(({ along, point }, index) => {
-      if (index <= 5) return { along, point };
-      const ridge = outline({ ...design, bend: design.bend }, 11, design.width * 0.45)[
-        middle.length - index
-      ]!;
-      return { along, point: ridge.point };
-    });
-    parts.unshift([fold, '#2d6636']);
-  }
-  return parts.map(([points, colour]) => group([shape(animated(points)), fill(colour)]));
 }
 
 const STILL: Point = [0, 0];
@@ -161,12 +171,11 @@ const LEAVES: Leaf[] = [
     box: [243.3, 253, 324.2, 282.1],
     vertices: { blade: 11, vein: 6 },
     colour: '#709e62',
-    fold: [],
     poses: [
       [10, STILL],
-      [34, [0, 1.3]],
-      [60, [0, -0.6]],
-      [87, [0, 1]],
+      [34, [0, 1.3], 3.9],
+      [60, [0, -0.6], -2.9],
+      [87, [0, 1], 2.4],
       [110, STILL],
     ],
   },
@@ -255,14 +264,14 @@ const STEM: Point[] = [
   [236, 300],
   [234, 276],
   [228, 262],
-  [220.1, 256.5],
+  [220.5, 256.5],
   [222, 253.5],
   [231, 257],
   [236, 266],
   [237, 250],
   [235, 234],
   [232, 222],
-  [235, 221.1],
+  [235, 222.2],
   [239.5, 233],
   [241, 247],
   [246, 238],

@@ -13,15 +13,21 @@ const STYLE = `${face(500, '500Medium')}${face(600, '600SemiBold')}${face(700, '
 /** A browser that turns HTML into PNG pictures on a clear ground. */
 export async function openCanvas() {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+  async function open(html: string, width: number, height: number, scale = 1) {
+    const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: scale });
+    // Pictures and fonts are read from the disk, which only a page from the disk may do.
+    await page.goto(`file://${ROOT}/tools/pictures/blank.html`);
+    await page.setContent(
+      `<style>${STYLE}#picture{width:${width}px;height:${height}px}</style><div id="picture">${html}</div>`,
+    );
+    await page.evaluate(() => document.fonts.ready);
+    return page;
+  }
+
   return {
-    async draw(html: string, width: number, height: number, scale = 1) {
-      const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: scale });
-      // Pictures and fonts are read from the disk, which only a page from the disk may do.
-      await page.goto(`file://${ROOT}/tools/pictures/blank.html`);
-      await page.setContent(
-        `<style>${STYLE}#picture{width:${width}px;height:${height}px}</style><div id="picture">${html}</div>`,
-      );
-      await page.evaluate(() => document.fonts.ready);
+    open,
+    async draw(...picture: Parameters<typeof open>) {
+      const page = await open(...picture);
       const png = await page.screenshot({ omitBackground: true });
       await page.close();
       return png;

@@ -749,12 +749,19 @@ const screens: Picture[] = [
     scale: 3,
     quality: 84,
     html:
-      at(16, 148, {
-        width: 321,
-        height: 10,
-        borderRadius: '50%',
-        background: 'radial-gradient(closest-side, rgba(16,50,32,.24), transparent)',
-      }) +
+      [
+        [55, 137, 96],
+        [179, 145, 122],
+        [302, 137, 96],
+      ]
+        .map(([middle = 0, ground = 0, wide = 0]) =>
+          at(middle - wide / 2, ground - 5, {
+            width: wide,
+            height: 12,
+            background: 'radial-gradient(closest-side, rgba(14,44,28,.42), transparent)',
+          }),
+        )
+        .join('') +
       render('waiting', {
         position: 'absolute',
         left: 15,

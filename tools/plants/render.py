@@ -198,7 +198,8 @@ SCENES = {
     'daisies': lambda: studio('daisies', ('cream', .58, .85)),
     'ailing': lambda: studio('rubber', ('clay',), colours='fresh', spots=True),
     'room-monstera': lambda: portrait('monstera', ('cream',)),
-    'room-rubber': lambda: portrait('rubber', ('clay',)),
+    'room-rubber': lambda: portrait('rubber', ('clay',), colours='fresh', lens=62),
+    'room-ailing': lambda: portrait('rubber', ('clay',), colours='fresh', spots=True, lens=62),
     'foliage': lambda: foliage(),
     'foliage-dark': lambda: foliage(4, dark=True),
 }
