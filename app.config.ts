@@ -43,7 +43,7 @@ const config: ExpoConfig = {
   // A browser is told neither versionCode nor anything else of `android`.
   extra: { buildNumber: '230' },
   plugins: [
-    ['expo-router', { asyncRoutes: { web: true, default: 'development' } }],
+    'expo-router',
     '@react-native-firebase/app',
     '@react-native-firebase/crashlytics',
     '@react-native-firebase/perf',

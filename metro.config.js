@@ -2,6 +2,9 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
+// A module runs when it is first used, not when something that might use it loads: start-up runs half as much.
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+
 // Vector files become components; everything else stays an asset.
 config.transformer.babelTransformerPath = require.resolve('react-native-svg-transformer/expo');
 config.resolver.assetExts = [...config.resolver.assetExts.filter((ext) => ext !== 'svg'), 'webm'];
@@ -12,9 +15,19 @@ const unwatched = ['.cache', '.state', 'dist', 'services', 'e2e', 'bench'].map(
 );
 config.resolver.blockList = [config.resolver.blockList ?? [], unwatched].flat();
 
-// The validator brings its messages in fifty languages, and nobody reads one of them.
+// Parts of libraries that nothing here uses, yet every start would fetch: the validator's messages in fifty
+// languages and its reader of other schemas, and whole families of entrances and exits. Take a line out to use it.
+const unused = [
+  { library: '/zod/', modules: ['../locales/index.js', './from-json-schema.js'] },
+  {
+    library: '/defaultAnimations/',
+    modules: ['Bounce', 'Flip', 'Lightspeed', 'Pinwheel', 'Roll', 'Rotate', 'Stretch', 'Zoom'].map(
+      (family) => `./${family}.js`,
+    ),
+  },
+];
 config.resolver.resolveRequest = (context, name, platform) =>
-  name === '../locales/index.js' && context.originModulePath.includes('/zod/')
+  unused.some(({ library, modules }) => modules.includes(name) && context.originModulePath.includes(library))
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 

@@ -49,7 +49,7 @@ export async function serveSite(call: Call, folder: string, world: World): Promi
 
 /** Players ask for a part of a video when they jump back to its beginning. */
 function withRange(call: Call, content: Buffer, file: string): Reply {
-  const isNamedByContent = call.path.startsWith('/_expo/') || call.path.startsWith('/assets/');
+  const isNamedByContent = ['/_expo/', '/assets/', '/fonts/'].some((folder) => call.path.startsWith(folder));
   const headers = {
     'content-type': TYPES[extname(file).toLowerCase()] ?? 'application/octet-stream',
     'cache-control': isNamedByContent ? 'public, max-age=31536000, immutable' : 'no-cache',

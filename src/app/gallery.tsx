@@ -1,1 +1,3 @@
-export { Gallery as default } from '@/shell/gallery/gallery';
+import { lateScreen } from '@/shell/late-screen';
+
+export default lateScreen(() => import('@/shell/gallery/gallery'), 'Gallery');

@@ -1,1 +1,3 @@
-export { Lightmeter as default } from '@/features/tools';
+import { lateScreen } from '@/shell/late-screen';
+
+export default lateScreen(() => import('@/features/tools'), 'Lightmeter');

@@ -1,1 +1,3 @@
-export { PlantStatistics as default } from '@/features/my-garden';
+import { lateScreen } from '@/shell/late-screen';
+
+export default lateScreen(() => import('@/features/my-garden'), 'PlantStatistics');

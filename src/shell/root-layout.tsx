@@ -2,7 +2,6 @@ import '@/components/calendar/monday-weeks';
 import { router, Stack } from 'expo-router';
 import { lazy, Suspense } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { FullscreenLoading } from '@/components/popup/fullscreen-loading';
@@ -12,6 +11,7 @@ import { SheetHost } from '@/design-system/sheet/sheet-host';
 import { ThemeProvider } from '@/design-system/theme';
 import { WaterCalculatorModalProvider } from '@/features/tools/water-calculator/modal-provider';
 import { addDeveloperMenuItem } from '@/platform/developer-menu';
+import { GestureRoot } from '@/platform/gesture-root';
 import { onHardwareBack } from '@/platform/hardware-back';
 import { isAndroid } from '@/platform/os';
 import { keepSplash } from '@/platform/splash';
@@ -53,7 +53,7 @@ export function RootLayout() {
   };
 
   return (
-    <GestureHandlerRootView style={styles.root}>
+    <GestureRoot style={styles.root}>
       <Provider store={store}>
         <PersistGate persistor={persistor} onBeforeLift={prepare}>
           {showBugBubble && (
@@ -86,7 +86,7 @@ export function RootLayout() {
           <FullscreenLoading />
         </PersistGate>
       </Provider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

@@ -1,1 +1,3 @@
-export { NewQuestion as default } from '@/features/ask-botanist';
+import { lateScreen } from '@/shell/late-screen';
+
+export default lateScreen(() => import('@/features/ask-botanist'), 'NewQuestion');

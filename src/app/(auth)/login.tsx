@@ -1,1 +1,3 @@
-export { Login as default } from '@/features/account';
+import { lateScreen } from '@/shell/late-screen';
+
+export default lateScreen(() => import('@/features/account'), 'Login');

@@ -1,1 +1,3 @@
-export { MushroomDetail as default } from '@/features/plant-detail';
+import { lateScreen } from '@/shell/late-screen';
+
+export default lateScreen(() => import('@/features/plant-detail'), 'MushroomDetail');

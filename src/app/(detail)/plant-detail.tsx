@@ -1,1 +1,3 @@
-export { PlantDetail as default } from '@/features/plant-detail';
+import { lateScreen } from '@/shell/late-screen';
+
+export default lateScreen(() => import('@/features/plant-detail'), 'PlantDetail');

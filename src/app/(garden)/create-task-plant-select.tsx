@@ -1,1 +1,3 @@
-export { CreateTaskPlantSelect as default } from '@/features/reminders';
+import { lateScreen } from '@/shell/late-screen';
+
+export default lateScreen(() => import('@/features/reminders'), 'CreateTaskPlantSelect');

@@ -1,1 +1,3 @@
-export { GardeningTipDetail as default } from '@/features/home';
+import { lateScreen } from '@/shell/late-screen';
+
+export default lateScreen(() => import('@/features/home'), 'GardeningTipDetail');

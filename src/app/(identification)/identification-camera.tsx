@@ -1,1 +1,3 @@
-export { IdentificationCamera as default } from '@/features/identification';
+import { lateScreen } from '@/shell/late-screen';
+
+export default lateScreen(() => import('@/features/identification'), 'IdentificationCamera');

@@ -1,1 +1,3 @@
-export { IdentificationTips as default } from '@/features/identification';
+import { lateScreen } from '@/shell/late-screen';
+
+export default lateScreen(() => import('@/features/identification'), 'IdentificationTips');

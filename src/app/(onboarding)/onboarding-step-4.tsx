@@ -1,1 +1,3 @@
-export { Step4Layout as default } from '@/features/onboarding';
+import { lateScreen } from '@/shell/late-screen';
+
+export default lateScreen(() => import('@/features/onboarding'), 'Step4Layout');

@@ -1,1 +1,3 @@
-export { AskBotanist as default } from '@/features/ask-botanist';
+import { lateScreen } from '@/shell/late-screen';
+
+export default lateScreen(() => import('@/features/ask-botanist'), 'AskBotanist');

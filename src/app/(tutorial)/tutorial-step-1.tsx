@@ -1,1 +1,3 @@
-export { TutorialStep1 as default } from '@/features/onboarding';
+import { lateScreen } from '@/shell/late-screen';
+
+export default lateScreen(() => import('@/features/onboarding'), 'TutorialStep1');

@@ -1,1 +1,3 @@
-export { WeeklyQuizQuestion as default } from '@/features/home';
+import { lateScreen } from '@/shell/late-screen';
+
+export default lateScreen(() => import('@/features/home'), 'WeeklyQuizQuestion');

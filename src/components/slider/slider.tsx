@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useDebounced } from '@/core/use-debounced';
+import { useGestures } from '@/design-system/sheet/late';
 import { playHaptic } from '@/platform/haptics';
 import { AnimatedText } from '../animated-text/animated-text';
 import { KNOB_SIZE, SLIDER_WIDTH, styles } from './styles';
@@ -30,6 +30,7 @@ export function Slider({
   onChange,
   'aria-label': label,
 }: SliderProps) {
+  const { Gesture, GestureDetector, GestureHandlerRootView } = useGestures();
   const offset = useSharedValue(((start - min) / (max - min)) * MAX_VALUE);
   const value = useDerivedValue(() => Math.round(min + (offset.get() / MAX_VALUE) * (max - min)));
   const text = useDerivedValue(() => `${value.get()}${unit}`);

@@ -10,6 +10,7 @@ import Gorhom, {
 } from '@gorhom/bottom-sheet';
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isAndroid } from '@/platform/os';
 import { Close } from '../controls/close';
@@ -19,6 +20,8 @@ import { normalize } from '../tokens/size-rule';
 import type { SheetHandle, SheetProps } from './sheet';
 import type { HostedSheet } from './sheet-host';
 import { useStableComponent } from './use-stable-component';
+
+export const gestures = { Gesture, GestureDetector, GestureHandlerRootView };
 
 /** What `SheetHost` lays over the application: the open modal sheets, the latest on top. */
 export function SheetLayer({ sheets }: { sheets: HostedSheet[] }) {

@@ -1,7 +1,15 @@
-import { lazy } from 'react';
+import { lazy, use } from 'react';
 
-// The library under the sheets is large: a browser fetches it for the first sheet, not for the first screen.
+// The libraries under the sheets are large: a browser fetches them for the first sheet, not for the first screen.
 const load = () => import('./bottom-sheet');
 
 export const BottomSheet = lazy(load);
 export const SheetLayer = lazy(() => load().then((module) => ({ default: module.SheetLayer })));
+
+let loaded: ReturnType<typeof load> | undefined;
+
+/** Recognising gestures comes with the same libraries. The screen that asks first waits for them. */
+export function useGestures() {
+  loaded ??= load();
+  return use(loaded).gestures;
+}

@@ -1,0 +1,2 @@
+/** A browser recognises gestures anywhere, so start-up is spared the library for it. */
+export { View as GestureRoot } from 'react-native';

@@ -1,0 +1,2 @@
+/** Under test, nothing has to be recognised from touches. */
+export { View as GestureRoot } from 'react-native';
