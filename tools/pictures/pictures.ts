@@ -48,6 +48,19 @@ const glow = (left: number, top: number, size: number, colour: string) =>
   });
 
 const full = (...children: string[]) => at(0, 0, { width: '100%', height: '100%' }, ...children);
+/** Shadows and glows that reach the edge end there softly, whatever the screen's ground. */
+const softEdged = (...children: string[]) =>
+  at(
+    0,
+    0,
+    {
+      width: '100%',
+      height: '100%',
+      maskImage: 'linear-gradient(transparent, #000 2%, #000 97%, transparent)',
+    },
+    ...children,
+  );
+
 const tint = (background: string) => full(box({ width: '100%', height: '100%', background }));
 
 const bars = (...widths: number[]) =>
@@ -182,11 +195,11 @@ const onboarding: Picture[] = [
     width: 393,
     height: 540,
     scale: 3,
-    html: [
+    html: softEdged(
       glow(-30, 40, 450, '#C9F2D9'),
       standing('monstera', -98, 20, 300),
       standing('rubber', 256, 16, 176),
-      phone(72, 4, 250, 524, camera('room-monstera')),
+      phone(72, 12, 250, 504, camera('room-monstera')),
       card(
         { left: 34, top: 322, width: 325, padding: 13 },
         box(
@@ -200,21 +213,21 @@ const onboarding: Picture[] = [
         ),
         check(30),
       ),
-    ].join(''),
+    ),
   },
   {
     file: 'images/onboarding-2.webp',
     width: 393,
     height: 540,
     scale: 3,
-    html: [
+    html: softEdged(
       glow(-30, 40, 450, '#F8E7C8'),
       standing('snake', 2, 18, 112),
       phone(
         72,
-        4,
+        12,
         250,
-        524,
+        504,
         full(box({ width: '100%', height: '100%', background: '#F4F7F5' })),
         at(
           0,
@@ -267,21 +280,21 @@ const onboarding: Picture[] = [
         badge('thermometer-simple-fill', '#fff', '#F0643C', 40),
         text('18–24°', 17, 700),
       ),
-    ].join(''),
+    ),
   },
   {
     file: 'images/onboarding-3.webp',
     width: 393,
     height: 540,
     scale: 3,
-    html: [
+    html: softEdged(
       glow(-30, 40, 450, '#CFE6FC'),
       standing('daisies', 262, 18, 146),
       phone(
         72,
-        4,
+        12,
         250,
-        524,
+        504,
         full(box({ width: '100%', height: '100%', background: '#F4F7F5' })),
         at(16, 50, {}, line(96, '#A9BAAF', 11)),
         at(
@@ -334,7 +347,7 @@ const onboarding: Picture[] = [
         },
         icon('bell-fill', 14, '#fff'),
       ),
-    ].join(''),
+    ),
   },
   {
     file: 'images/get-started.webp',

@@ -190,7 +190,7 @@ const welcome: Scene = {
   seconds: 4.4,
   html: [
     layer(move('closer', 0, 4, 'ease-in-out'), photo('shelf', { objectPosition: '50% 72%' })),
-    at(0, 470, { width: '100%', height: 90, background: 'linear-gradient(rgba(255,255,255,0), #fff)' }),
+    at(0, 470, { width: '100%', height: 90, background: 'linear-gradient(rgba(248,248,248,0), #F8F8F8)' }),
     ...(
       [
         ['monstera', 'drop-fill', AZURE, 150, 56],
@@ -215,7 +215,11 @@ const snap: Scene = {
   height: 580,
   seconds: 4.2,
   html: [
-    box({ width: '100%', height: '100%', background: 'radial-gradient(70% 55% at 50% 48%, #D3F1DF, #fff)' }),
+    box({
+      width: '100%',
+      height: '100%',
+      background: 'radial-gradient(70% 55% at 50% 48%, #D3F1DF, #F8F8F8)',
+    }),
     layer(move('rise', 0, 0.7), standing('monstera', -98, 40, 300), standing('rubber', 256, 36, 176)),
     at(
       0,
@@ -268,7 +272,11 @@ const guide: Scene = {
   height: 580,
   seconds: 4.2,
   html: [
-    box({ width: '100%', height: '100%', background: 'radial-gradient(70% 55% at 50% 48%, #FBEBCB, #fff)' }),
+    box({
+      width: '100%',
+      height: '100%',
+      background: 'radial-gradient(70% 55% at 50% 48%, #FBEBCB, #F8F8F8)',
+    }),
     layer(move('rise', 0, 0.7), standing('snake', 2, 40, 112), standing('tulips', 280, 38, 124)),
     at(
       0,
@@ -317,7 +325,11 @@ const cure: Scene = {
   height: 580,
   seconds: 4.8,
   html: [
-    box({ width: '100%', height: '100%', background: 'radial-gradient(70% 55% at 50% 48%, #DCEBFB, #fff)' }),
+    box({
+      width: '100%',
+      height: '100%',
+      background: 'radial-gradient(70% 55% at 50% 48%, #DCEBFB, #F8F8F8)',
+    }),
     layer(move('rise', 0, 0.7), standing('succulent', 6, 44, 104), standing('daisies', 270, 40, 132)),
     at(
       0,
