@@ -12,7 +12,7 @@ import { type Call, Refusal, type Reply, readCall, send } from './http';
 import { passSocketToMetro, passToMetro } from './metro';
 import { servePicture } from './pictures';
 import type { ScriptedAnswer } from './settings';
-import { identityRoutes, tokenRoutes } from './sign-in/identity-toolkit';
+import { currentPath, identityRoutes, tokenRoutes } from './sign-in/identity-toolkit';
 import { serveSite } from './site';
 import { createWorld, type World } from './world';
 
@@ -48,6 +48,11 @@ const SERVICES: Service[] = [
     base: '/identitytoolkit.googleapis.com',
     name: 'sign-in',
     answer: (call, path, { accounts }) => identityRoutes(call, path)?.(accounts) ?? NOT_FOUND,
+  },
+  {
+    base: '/www.googleapis.com/identitytoolkit/v3/relyingparty',
+    name: 'sign-in',
+    answer: (call, path, { accounts }) => identityRoutes(call, currentPath(path))?.(accounts) ?? NOT_FOUND,
   },
   {
     base: '/securetoken.googleapis.com',

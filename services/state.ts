@@ -1,5 +1,5 @@
-import { mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 
 /** One part of the state, in a file of its own. Change `value`, then `save()` before you answer. */
 export class Shelf<T> {
@@ -27,7 +27,7 @@ export class StateFolder {
   constructor(readonly folder: string | null) {
     if (!folder) return;
     try {
-      mkdirSync(join(folder, 'files'), { recursive: true });
+      makeFolder(join(folder, 'files'));
       const probe = join(folder, '.probe');
       writeFileSync(probe, '');
       rmSync(probe);
@@ -42,6 +42,13 @@ export class StateFolder {
   shelf<T>(name: string, initial: () => T): Shelf<T> {
     return new Shelf(this.folder && join(this.folder, `${name}.json`), initial);
   }
+}
+
+/** Step by step: Node's own way of making the parents never ends where folders cannot be made, as in /proc. */
+function makeFolder(path: string): void {
+  if (existsSync(path)) return;
+  makeFolder(dirname(path));
+  mkdirSync(path);
 }
 
 /** A kill in the middle of writing leaves the old file, never half a new one. */

@@ -103,9 +103,28 @@ export const identityRoutes = routes<Accounts>({
   },
 });
 
+/** The phones' SDKs know the same calls by older names. */
+const OLDER_NAMES: Record<string, string> = {
+  signupNewUser: 'signUp',
+  verifyPassword: 'signInWithPassword',
+  verifyAssertion: 'signInWithIdp',
+  getAccountInfo: 'lookup',
+  setAccountInfo: 'update',
+  deleteAccount: 'delete',
+  getOobConfirmationCode: 'sendOobCode',
+};
+
+export function currentPath(path: string): string {
+  return `/v1/accounts:${OLDER_NAMES[path.split('/').at(-1) ?? '']}`;
+}
+
 export const tokenRoutes = routes<Accounts>({
   'POST /v1/token': (call, _, accounts) => {
-    const refreshToken = new URLSearchParams(call.body.toString('utf8')).get('refresh_token') ?? '';
+    // Browsers send a form, phones JSON.
+    const isForm = !call.headers['content-type']?.includes('json');
+    const refreshToken = isForm
+      ? (new URLSearchParams(call.body.toString('utf8')).get('refresh_token') ?? '')
+      : (texts(call).refreshToken ?? '');
     const user = accounts.checkRefreshToken(refreshToken);
     if (!user) throw failure('TOKEN_EXPIRED');
     const idToken = accounts.idToken(user);
