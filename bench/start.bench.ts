@@ -42,7 +42,7 @@ function buildFloor(folder: string) {
 
 async function measure(browser: Browser, siteDir: string, firstText: string) {
   const services = await startServices({ port: 0, stateDir: 'memory', siteDir });
-  const rounds = [];
+  const rounds: Awaited<ReturnType<typeof open>>[] = [];
   for (let round = 0; round < ROUNDS; round++) rounds.push(await open(browser, services.url, firstText));
   await services.close();
   const median = (name: 'time' | 'script' | 'bytes') =>

@@ -41,6 +41,7 @@ export function Footer() {
         title={t(titleKey(pathname))}
         loading={isLoading}
         activeOpacity={0.8}
+        delayPressIn={0}
         onPressIn={moveOn}
         onLayout={measureLoadTime}
       />

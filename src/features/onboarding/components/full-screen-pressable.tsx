@@ -17,10 +17,11 @@ export function FullScreenPressable({ children }: PropsWithChildren) {
   };
 
   return (
+    // Not `disabled`, which would count for every control inside as well.
     <Pressable
       accessible={false}
-      disabled={!currentStep?.fullScreenPress}
-      onPress={moveOn}
+      focusable={false}
+      onPress={currentStep?.fullScreenPress ? moveOn : undefined}
       style={styles.screen}
     >
       {children}
