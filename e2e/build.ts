@@ -1,6 +1,7 @@
 import { join } from 'node:path';
 import { buildSite } from '../services/build-site';
 import { ROOT } from '../services/expo';
+import { findBrowser } from './browser';
 
-// Before the tests, which run side by side and all open the same build.
-buildSite(join(ROOT, 'dist'));
+// Before the tests, which run side by side and share both.
+findBrowser().then(() => buildSite(join(ROOT, 'dist')));
