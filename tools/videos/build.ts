@@ -15,7 +15,7 @@ async function film(
   const target = resolve(__dirname, '../../assets/videos', `${file}.webm`);
   const encoder = spawn(
     'ffmpeg',
-    `-y -loglevel error -f image2pipe -framerate ${RATE} -c:v mjpeg -i - -c:v libvpx-vp9 -crf 41 -b:v 0 -g 30 -vf scale=out_color_matrix=bt709:out_range=tv -colorspace bt709 -color_primaries bt709 -color_trc bt709 -color_range tv -pix_fmt yuv420p -row-mt 1 -deadline good -cpu-used 2 -an`
+    `-y -loglevel error -f image2pipe -framerate ${RATE} -c:v mjpeg -i - -c:v libvpx-vp9 -crf 41 -b:v 0 -g 30 -vf scale=out_color_matrix=bt709:out_range=tv:flags=accurate_rnd+full_chroma_int -colorspace bt709 -color_primaries bt709 -color_trc bt709 -color_range tv -pix_fmt yuv420p -row-mt 1 -deadline good -cpu-used 2 -an`
       .split(' ')
       .concat(target),
     { stdio: ['pipe', 'inherit', 'inherit'] },
