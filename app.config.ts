@@ -29,17 +29,23 @@ const config: ExpoConfig = {
   slug: 'verdlet',
   scheme: 'verdlet',
   version,
+  icon: './assets/icon/icon.png',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   platforms: ['android', 'web'],
   android: {
     package: 'app.verdlet',
     versionCode: 230,
+    adaptiveIcon: {
+      foregroundImage: './assets/icon/adaptive-foreground.png',
+      backgroundImage: './assets/icon/adaptive-background.png',
+      monochromeImage: './assets/icon/adaptive-monochrome.png',
+    },
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE ?? './google-services.json',
     permissions: ['android.permission.READ_CALENDAR', 'android.permission.WRITE_CALENDAR'],
     blockedPermissions: ['android.permission.RECORD_AUDIO'],
   },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/icon/favicon.png' },
   // A browser is told neither versionCode nor anything else of `android`.
   extra: { buildNumber: '230' },
   plugins: [
@@ -70,6 +76,18 @@ const config: ExpoConfig = {
     ['expo-font', { android: { fonts } }],
     'expo-video',
     'expo-web-browser',
+    [
+      'expo-splash-screen',
+      { image: './assets/icon/splash.png', imageWidth: 160, backgroundColor: '#FFFFFF' },
+    ],
+    [
+      'expo-quick-actions',
+      {
+        androidIcons: {
+          identify: { foregroundImage: './assets/icon/adaptive-foreground.png', backgroundColor: '#FFFFFF' },
+        },
+      },
+    ],
   ],
   experiments: { reactCompiler: true, typedRoutes: false },
 };

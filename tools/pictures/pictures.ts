@@ -354,6 +354,8 @@ const onboarding: Picture[] = [
     width: 393,
     height: 500,
     scale: 3,
+    // The first picture that anybody waits for.
+    quality: 62,
     html: [
       full(
         photo('shelf', {
