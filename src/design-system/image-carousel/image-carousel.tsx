@@ -6,10 +6,15 @@ import { colorTokens, normalizedSizes } from '../tokens';
 import { normalize, SCREEN_WIDTH } from '../tokens/size-rule';
 import { Pagination, type PaginationHandle } from './pagination';
 
-type ImageCarouselProps = { imageUrls: string[]; showPagination?: boolean };
+type ImageCarouselProps = {
+  imageUrls: string[];
+  /** Small renditions of the same photographs, shown until these are there. */
+  previewUrls?: (string | undefined)[];
+  showPagination?: boolean;
+};
 
 /** Photographs across the full width, one to a page. */
-export function ImageCarousel({ imageUrls, showPagination = true }: ImageCarouselProps) {
+export function ImageCarousel({ imageUrls, previewUrls = [], showPagination = true }: ImageCarouselProps) {
   const dots = useRef<PaginationHandle>(null);
   const hasPages = imageUrls.length > 1;
   const followFinger = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
@@ -38,6 +43,8 @@ export function ImageCarousel({ imageUrls, showPagination = true }: ImageCarouse
             // biome-ignore lint/suspicious/noArrayIndexKey: the same photograph may come twice
             key={index}
             source={url}
+            placeholder={previewUrls[index]}
+            placeholderContentFit="cover"
             style={styles.image}
             contentFit="cover"
             cachePolicy="memory-disk"
@@ -52,11 +59,15 @@ export function ImageCarousel({ imageUrls, showPagination = true }: ImageCarouse
   );
 }
 
-const page = { width: SCREEN_WIDTH, height: normalize(356, 'height') };
+const page = {
+  width: SCREEN_WIDTH,
+  height: normalize(356, 'height'),
+  backgroundColor: colorTokens.surface.backgroundSecondary,
+};
 
 const styles = StyleSheet.create({
   pages: { width: SCREEN_WIDTH },
   image: page,
-  emptyImagePlaceholder: { ...page, backgroundColor: colorTokens.surface.backgroundSecondary },
+  emptyImagePlaceholder: page,
   pagination: { position: 'absolute', bottom: normalizedSizes.size12, alignSelf: 'center' },
 });

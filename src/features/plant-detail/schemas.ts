@@ -73,6 +73,8 @@ export type PlantDetailContent = {
   poisonousToAnimals: boolean;
   /** The first one stands for the plant elsewhere. */
   images: string[];
+  /** A small rendition of each image, where the server has one. */
+  previews?: (string | undefined)[];
   overview: string | null;
   info: PlantContentItem[];
   faq: FaqEntry[] | null;

@@ -1,3 +1,4 @@
+import { previewOf } from './preview-of';
 import type { PlantDetailContent, PlantDetailResponse } from './schemas';
 
 const classificationFields = ['id', 'order', 'genus', 'family', 'class', 'phylum'] as const;
@@ -5,6 +6,7 @@ const classificationFields = ['id', 'order', 'genus', 'family', 'class', 'phylum
 /** The server's record as the pages read it. A text that the catalogue lacks stays null. */
 export function toPlantDetailContent(plant: PlantDetailResponse): PlantDetailContent {
   const [overview, ...info] = plant.data;
+  const pictures = [plant.thumbnail, ...plant.images];
   const classification = plant.scientificClassification;
   return {
     id: plant.id,
@@ -12,7 +14,8 @@ export function toPlantDetailContent(plant: PlantDetailResponse): PlantDetailCon
     botanicalName: plant.botanicalName,
     poisonousToHumans: plant.poisonousToHumans ?? false,
     poisonousToAnimals: plant.poisonousToAnimals ?? false,
-    images: [plant.thumbnail, ...plant.images].map(({ url }) => url),
+    images: pictures.map(({ url }) => url),
+    previews: pictures.map(previewOf),
     overview: overview?.description ?? null,
     info,
     faq: plant.faq,

@@ -1,11 +1,19 @@
 import { createContext, type PropsWithChildren, use } from 'react';
 import type { Prefetch } from '@/core/prefetch';
 import { prefetchCredits } from '@/features/account/prefetch';
+import { prefetchSuggestions } from '@/features/home/prefetch';
 import { prefetchDiagnoses } from '@/features/identification/prefetch';
+import { prefetchGardenPlants } from '@/features/my-garden/prefetch';
 import { sendNotificationToken } from '@/features/reminders/prefetch';
 
 /** Requests whose answers the first screens should find already there, in the order in which they leave. */
-const prefetches: Prefetch[] = [prefetchDiagnoses, sendNotificationToken, prefetchCredits];
+const prefetches: Prefetch[] = [
+  prefetchSuggestions,
+  prefetchDiagnoses,
+  prefetchGardenPlants,
+  sendNotificationToken,
+  prefetchCredits,
+];
 
 function handlePrefetchQueries() {
   for (const prefetch of prefetches) prefetch();

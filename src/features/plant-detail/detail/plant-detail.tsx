@@ -10,6 +10,7 @@ import { SaveToGardenModal } from '@/features/my-garden/save-to-garden/save-to-g
 import { useGetReminderSummaryQuery } from '@/features/reminders/endpoints';
 import { CareGuide } from '../care-guide/care-guide';
 import { PlantDetailPage } from '../constants';
+import { GoHome } from '../frame/go-home';
 import { PlantDetailLayout } from '../frame/plant-detail-layout';
 import { Sections } from '../frame/sections';
 import { TopSection } from '../frame/top-section';
@@ -20,7 +21,7 @@ import { selectPlantDetail } from '../slice';
 import { getPlantDetailSections } from './plant-detail-sections';
 import { useGardenCopy } from './use-garden-copy';
 import { useLandingEvents } from './use-landing-events';
-import { useLeaveWithoutContent } from './use-leave-without-content';
+import { useLeaveOffline } from './use-leave-offline';
 import { usePlantDetailContent } from './use-plant-detail-content';
 import { useSaveToGarden } from './use-save-to-garden';
 import { useScrollToEnd } from './use-scroll-to-end';
@@ -37,7 +38,7 @@ export function PlantDetail() {
   const { scrollViewRef, onScroll, setSectionRef, scrollToSection } = useSectionNavigator();
   const { sheetRef, isSaving, handleSaveToGarden } = useSaveToGarden(id, plantDetail?.name);
   const scrollToEnd = useScrollToEnd(scrollViewRef);
-  useLeaveWithoutContent(id);
+  useLeaveOffline();
   useLandingEvents(id, referrer);
 
   const gardenId = plantDetail?.gardenPlant?.plantId ?? undefined;
@@ -45,6 +46,7 @@ export function PlantDetail() {
     skip: !gardenId || !isPlantOnGarden,
   });
 
+  if (!id) return <GoHome />;
   if (!plantDetail || isLoading) {
     return (
       // In a browser a scroll view takes its ref only once, when it is first drawn.
@@ -63,6 +65,7 @@ export function PlantDetail() {
       scrollable={scrollEnabled}
       backgroundColor={page === PLANT_NOTES ? backgroundPrimary : backgroundSecondary}
       coverImages={plantDetail.images}
+      coverPreviews={plantDetail.previews}
       footerActions={
         !isPlantOnGarden && (
           <>

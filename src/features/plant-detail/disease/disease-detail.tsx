@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import { Articles, AskBotanistCard, DetailPageSkeleton, LetUsKnowCard, SectionLayout } from '@/components';
 import { useAppLocalSearchParams } from '@/core/use-app-local-search-params';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { GoHome } from '../frame/go-home';
 import { PlantDetailLayout } from '../frame/plant-detail-layout';
 import { FeedbackBox } from '../info/feedback-box';
 import { useLazyGetDiseaseDetailQuery } from './endpoints';
-import { GoHome } from './go-home';
 import { InfoSection } from './info-section';
 import { Overview } from './overview';
 import { TopSection } from './top-section';
@@ -21,7 +21,12 @@ export function DiseaseDetail() {
   if (!id || isError) return <GoHome />;
   if (!disease) return <DetailPageSkeleton />;
   return (
-    <PlantDetailLayout coverImages={disease.images} backgroundColor={colorTokens.surface.backgroundSecondary}>
+    <PlantDetailLayout
+      coverImages={disease.images}
+      // The last one is the smallest: the images are one picture at several sizes.
+      coverPreviews={disease.images.map(() => disease.images.at(-1))}
+      backgroundColor={colorTokens.surface.backgroundSecondary}
+    >
       <TopSection diseaseName={disease.name} showWarningCard={showWarningCard === 'true'} />
       <SectionLayout space={normalizedSizes.size5}>
         <Overview content={disease.overview} />

@@ -9,6 +9,8 @@ const { surface, borders, tertiary } = colorTokens;
 type PlantDetailLayoutProps = {
   children: ReactNode;
   coverImages?: string[];
+  /** See `ImageCarousel`. */
+  coverPreviews?: (string | undefined)[];
   scrollable?: boolean;
   backgroundColor?: string;
   /** Stays below the page while it scrolls. */
@@ -21,6 +23,7 @@ type PlantDetailLayoutProps = {
 export function PlantDetailLayout({
   children,
   coverImages = [],
+  coverPreviews,
   scrollable = true,
   backgroundColor = surface.backgroundPrimary,
   footerActions,
@@ -42,7 +45,7 @@ export function PlantDetailLayout({
           keyboardDismissMode="on-drag"
         >
           <CloseButton />
-          <ImageCarousel imageUrls={coverImages} />
+          <ImageCarousel imageUrls={coverImages} previewUrls={coverPreviews} />
           <View style={styles.sheet}>
             <View style={styles.handle} />
             <View color={backgroundColor} style={styles.page}>

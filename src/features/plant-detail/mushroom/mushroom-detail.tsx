@@ -2,10 +2,11 @@ import { useEffect } from 'react';
 import { Articles, AskBotanistCard, DetailPageSkeleton, LetUsKnowCard, SectionLayout } from '@/components';
 import { useAppLocalSearchParams } from '@/core/use-app-local-search-params';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
-import { GoHome } from '../disease/go-home';
 import { Overview } from '../disease/overview';
+import { GoHome } from '../frame/go-home';
 import { PlantDetailLayout } from '../frame/plant-detail-layout';
 import { FeedbackBox } from '../info/feedback-box';
+import { previewOf } from '../preview-of';
 import { CharacreristicSection } from './characteristic-section';
 import { useLazyGetMushroomDetailQuery } from './endpoints';
 import { TopSection } from './top-section';
@@ -24,6 +25,7 @@ export function MushroomDetail() {
   return (
     <PlantDetailLayout
       coverImages={images?.map(({ url }) => url)}
+      coverPreviews={images?.map(previewOf)}
       backgroundColor={colorTokens.surface.backgroundSecondary}
     >
       <TopSection

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { DetailPageSkeleton, LetUsKnowCard, SectionLayout } from '@/components';
 import { useAppLocalSearchParams } from '@/core/use-app-local-search-params';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
-import { GoHome } from '../disease/go-home';
 import { Overview } from '../disease/overview';
 import { useLazyGetPlantDetailQuery } from '../endpoints';
+import { GoHome } from '../frame/go-home';
 import { PlantDetailLayout } from '../frame/plant-detail-layout';
 import { FeedbackBox } from '../info/feedback-box';
 import { TopSection } from './top-section';
@@ -21,7 +21,11 @@ export function ToxicityDetail() {
   if (!id || (isError && !currentData)) return <GoHome />;
   if (!plant) return <DetailPageSkeleton />;
   return (
-    <PlantDetailLayout coverImages={plant.images} backgroundColor={colorTokens.surface.backgroundSecondary}>
+    <PlantDetailLayout
+      coverImages={plant.images}
+      coverPreviews={plant.previews}
+      backgroundColor={colorTokens.surface.backgroundSecondary}
+    >
       <TopSection
         name={plant.name}
         botanicalName={plant.botanicalName}

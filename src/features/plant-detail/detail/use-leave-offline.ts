@@ -1,19 +1,14 @@
-import { router, useNavigation } from 'expo-router';
+import { useNavigation } from 'expo-router';
 import { useEffect } from 'react';
 import { leavePage } from '@/components';
 import { useAppSelector } from '@/core/hooks';
 import { selectIdentificationSource } from '@/features/identification/slice';
 import { isNetworkConnected } from '@/features/my-garden/is-network-connected';
 
-/** Leaves a page that can never show its plant: opened for none, or offline. */
-export function useLeaveWithoutContent(id?: string) {
+/** Leaves a page whose plant can't come: the device is offline, and didn't identify the plant by itself. */
+export function useLeaveOffline() {
   const isOnDevice = useAppSelector(selectIdentificationSource) === 'on_device';
   const navigation = useNavigation();
-
-  useEffect(() => {
-    if (!id) router.replace('/(tabs)/home');
-  }, [id]);
-
   useEffect(() => {
     if (isOnDevice) return;
     void isNetworkConnected().then((isConnected) => {

@@ -1,0 +1,5 @@
+import { type Prefetch, prefetch } from '@/core/prefetch';
+import { myGardenAPI } from './endpoints';
+
+export const prefetchGardenPlants: Prefetch = () =>
+  prefetch(myGardenAPI.endpoints.getGardenPlants, undefined);
