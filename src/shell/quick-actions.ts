@@ -5,6 +5,7 @@ import { dispatch, getState } from '@/core/app-store';
 import { t } from '@/core/translations';
 import { setIsQuickIdentify } from '@/features/identification/slice';
 import { onQuickAction, type QuickAction, setQuickActions } from '@/platform/quick-actions';
+import { checkIfUpdateNeeded } from './force-update/check-if-update-needed';
 
 /** Puts "Identify" on the home screen, beside the application's icon. */
 export async function initializeQuickActions() {
@@ -35,7 +36,7 @@ export function useQuickActionsListener() {
   useEffect(
     () =>
       onQuickAction((action) => {
-        if (!getState().analytics.onboardingComplete) return;
+        if (!getState().analytics.onboardingComplete || checkIfUpdateNeeded()) return;
         router.navigate(handleQuickActionNavigation(action).targetPath);
       }),
     [],

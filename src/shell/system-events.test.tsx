@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 import { router, Stack } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
 import { AppState, type AppStateStatus } from 'react-native';
-import { setOnboardingComplete } from '@/analytics/slice';
+import { setIsAppInitialized, setOnboardingComplete } from '@/analytics/slice';
 import { getState } from '@/core/app-store';
 import { phone, recorded, resetPhone } from '@/platform/testing/phone';
 import { chooseQuickAction } from '@/platform/testing/quick-actions';
@@ -90,6 +90,7 @@ it.each([
   { initial: false, onboarded: true, opens: '/home' },
   { initial: false, onboarded: false, opens: '/(onboarding)/onboarding-get-started' },
 ])('a link opens $opens (initial: $initial, onboarded: $onboarded)', ({ initial, onboarded, opens }) => {
+  store.dispatch(setIsAppInitialized(true));
   store.dispatch(setOnboardingComplete(onboarded));
   expect(redirectSystemPath({ path: '/plant-detail?id=7', initial })).toBe(opens);
 });

@@ -29,3 +29,9 @@ export const ONBOARDING_AUTH_ROUTES = [
 export const ALL_ONBOARDING_PATHNAMES = [...ALL_ONBOARDING_ROUTES, ...ONBOARDING_AUTH_ROUTES] as const;
 
 export const DEFAULT_ONBOARDING_PATHNAME = '/(onboarding)/onboarding-get-started';
+
+/** Account screens have buttons of their own. */
+export const FOOTER_NON_VISIBLE_ROUTES: readonly string[] = ONBOARDING_AUTH_ROUTES;
+
+/** So do the get-started designs of these flows. */
+export const FOOTER_NON_VISIBLE_FLOW_VARIANT_FOR_GET_STARTED: readonly string[] = ['v2', 'v5'];

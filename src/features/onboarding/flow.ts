@@ -27,13 +27,17 @@ export function getInitialOnboardingPathname(source: FlowSource) {
 /** The screen after this one, or null at the end of the flow. */
 export function getNextOnboardingRoute(pathname: string, paths: string[]): string | null {
   const position = paths.indexOf(pathname);
-  if (position >= 0) return paths[position + 1] ?? null;
-
+  if (position >= 0) {
+    const next = paths[position + 1];
+    return next && next !== pathname ? next : null;
+  }
   // A screen that the flow has dropped meanwhile leads to the next one that is still in it.
-  const index = canonicalRoutes.indexOf(pathname);
+  const index = getOnboardingRouteIndex(pathname);
   if (index < 0) return null;
-  return paths.find((path) => canonicalRoutes.indexOf(path) > index) ?? paths.at(-1) ?? null;
+  return paths.find((path) => getOnboardingRouteIndex(path) > index) ?? paths.at(-1) ?? null;
 }
+
+export const getOnboardingRouteIndex = (pathname: string) => canonicalRoutes.indexOf(pathname);
 
 export const isOnboardingStepRoute = (pathname: string) => stepRoutes.includes(pathname);
 

@@ -1,4 +1,4 @@
-import { Stack } from 'expo-router';
+import { Stack, usePathname } from 'expo-router';
 import { useEffect, useRef } from 'react';
 import { logEvent, setOnboardingComplete } from '@/analytics';
 import { dispatch, getState } from '@/core/app-store';
@@ -6,14 +6,14 @@ import { View } from '@/design-system/primitives/view';
 import { Footer } from './components/footer';
 import { FullScreenPressable } from './components/full-screen-pressable';
 import { getOnboardingStepIndex } from './flow';
-import { useOnboardingFlow } from './use-onboarding-flow';
+import { useActiveFlow, useOnboardingPaths } from './use-onboarding-steps';
 
 const noHeader = { headerShown: false, gestureEnabled: false };
 // Whichever way a screen leaves, the user has been through at least one.
 const completeOnLeaving = { beforeRemove: onCompleteOnboard };
 
 export function OnboardingLayout() {
-  const { activeFlow } = useOnboardingFlow();
+  const activeFlow = useActiveFlow();
   useStepEvents();
   useEffect(() => reportMainPage, []);
 
@@ -56,7 +56,8 @@ function reportMainPage() {
 
 /** Each explanation step is reported the first time it shows. */
 function useStepEvents() {
-  const { pathname, paths } = useOnboardingFlow();
+  const pathname = usePathname();
+  const paths = useOnboardingPaths();
   const reported = useRef(new Set<string>());
   useEffect(() => {
     const stepNumber = getOnboardingStepIndex(pathname, paths);

@@ -3,11 +3,11 @@ import { logEvent } from '@/analytics';
 import { requestNotificationPermission } from '@/features/reminders/push/push-notifications';
 import { Step1V2 } from './designs/step1-v2';
 import { Step1V1 } from './designs/steps-v1';
-import { useOnboardingFlow } from './use-onboarding-flow';
 import { useOnboardingNavigation } from './use-onboarding-navigation';
+import { useActiveFlow } from './use-onboarding-steps';
 
 export function Step1Layout() {
-  const { activeFlow } = useOnboardingFlow();
+  const activeFlow = useActiveFlow();
   useEffect(() => {
     if (activeFlow === 'v4') requestNotificationPermission();
   }, [activeFlow]);

@@ -39,7 +39,14 @@ export function useIdleTimeout({
   useEffect(() => {
     if (autoStart) startIdleTimeout();
   }, [idleTimeout]);
-  useEffect(() => clearIdleTimeout, []);
+  useEffect(
+    () => () => {
+      // A callback may still be under way; it must not start the timer again.
+      latest.current.enabled = false;
+      clearIdleTimeout();
+    },
+    [],
+  );
 
   return { startIdleTimeout, clearIdleTimeout };
 }

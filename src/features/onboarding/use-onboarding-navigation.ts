@@ -1,13 +1,14 @@
-import { type Href, router } from 'expo-router';
+import { type Href, router, usePathname } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { DeeplinkCampaign, logEvent, selectShouldShowOnboardingLoginModal } from '@/analytics';
 import { getState } from '@/core/app-store';
 import { delay } from '@/core/delay';
 import { useAppSelector } from '@/core/hooks';
+import { selectRemoteConfig } from '@/core/remote-config/slice';
 import { requestReview } from '@/features/account/review/store-review';
 import { getNextOnboardingRoute, getOnboardingStepIndex } from './flow';
 import { useIdleTimeout } from './use-idle-timeout';
-import { useOnboardingFlow } from './use-onboarding-flow';
+import { useOnboardingPaths, useOnboardingStepConfig } from './use-onboarding-steps';
 
 type Move = {
   pressArea?: 'button' | 'screen';
@@ -19,7 +20,8 @@ type Move = {
 
 /** The one way on, for every button, tap and timer of onboarding. */
 export function useOnboardingNavigation({ enableAutoNavigate = false } = {}) {
-  const { pathname, paths } = useOnboardingFlow();
+  const pathname = usePathname();
+  const paths = useOnboardingPaths();
   const [isLoading, setIsLoading] = useState(false);
 
   const askForRating = async () => {
@@ -31,12 +33,18 @@ export function useOnboardingNavigation({ enableAutoNavigate = false } = {}) {
     setIsLoading(false);
   };
 
-  const handleNavigation = async ({
-    pressArea,
-    isAutoNavigate,
-    source,
-    skipBtnGetStartedEvent,
-  }: Move = {}) => {
+  // Whoever has moved on while something was awaited stays where they are now.
+  const isStillHere = () => getState().analytics.currentPathname === pathname;
+
+  /** `prompt` is a question of the system's that has to be answered first. */
+  const handleNavigation = async (
+    { pressArea, isAutoNavigate, source, skipBtnGetStartedEvent }: Move = {},
+    prompt?: Promise<unknown>,
+  ) => {
+    if (prompt) {
+      await prompt;
+      if (!isStillHere()) return;
+    }
     if (pathname === '/onboarding-get-started' && !skipBtnGetStartedEvent) {
       const onboardingType = paths.length === 1 ? 'short' : 'full';
       logEvent('btn_get_started', { pressArea, isAutoNavigate, source, onboardingType }, 'all');
@@ -51,8 +59,7 @@ export function useOnboardingNavigation({ enableAutoNavigate = false } = {}) {
     }
     if (pathname === '/onboarding-hard-rate') {
       await askForRating();
-      // A second press, or the user, may have moved on during the wait.
-      if (getState().analytics.currentPathname !== pathname) return;
+      if (!isStillHere()) return;
     }
     router.replace((getNextOnboardingRoute(pathname, paths) ?? '/(tabs)/home') as Href);
   };
@@ -64,13 +71,15 @@ export function useOnboardingNavigation({ enableAutoNavigate = false } = {}) {
 
 /** Moves on by itself where the flow says so, unless the user is being asked to sign in. */
 function useAutoNavigate(isEnabledHere: boolean, moveOn: () => Promise<void>) {
-  const { pathname, currentStep, autoNavigateTimeout } = useOnboardingFlow();
+  const pathname = usePathname();
+  const step = useOnboardingStepConfig(pathname);
+  const { onboardingAutoNavigateTimeout } = useAppSelector(selectRemoteConfig).values;
   const isSigningIn = useAppSelector(selectShouldShowOnboardingLoginModal);
-  const enabled = isEnabledHere && !!currentStep?.autoNavigate && !isSigningIn;
+  const enabled = isEnabledHere && !!step?.autoNavigate && !isSigningIn;
 
   const { startIdleTimeout } = useIdleTimeout({
     enabled,
-    idleTimeout: autoNavigateTimeout,
+    idleTimeout: onboardingAutoNavigateTimeout,
     autoStart: false,
     onCallback: () => {
       logEvent('onboarding_idle_detected');
@@ -78,5 +87,5 @@ function useAutoNavigate(isEnabledHere: boolean, moveOn: () => Promise<void>) {
       return moveOn();
     },
   });
-  useEffect(startIdleTimeout, [pathname, enabled, autoNavigateTimeout]);
+  useEffect(startIdleTimeout, [pathname, enabled, onboardingAutoNavigateTimeout]);
 }

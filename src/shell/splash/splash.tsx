@@ -47,7 +47,8 @@ function SplashAppLabel() {
 }
 
 const labelEntering = FadeInDown.duration(550)
-  .easing(Easing.out(Easing.cubic))
+  // A cubic ease-out, as the curve that browsers understand.
+  .easing(Easing.bezier(0.215, 0.61, 0.355, 1))
   .withInitialValues({ opacity: 0, transform: [{ translateY: normalizedSizes.size3 }] });
 
 const styles = StyleSheet.create({

@@ -14,7 +14,7 @@ const HOME = '/(tabs)/home';
 /** Replaces the start-up screen by the first real one. */
 export async function navigateAfterSplash() {
   if (checkIfUpdateNeeded()) {
-    router.replace('/force-update');
+    replaceStartUp('/force-update');
     return;
   }
   const { onboardingComplete } = getState().analytics;
@@ -24,14 +24,20 @@ export async function navigateAfterSplash() {
   const { targetPath, shouldRouteWithHomeLayout } = chooseTarget(onboardingComplete);
   logInitializerFunnelEvent(FunnelEventStep.SPLASH_NAVIGATION_PATH_SET, { info: targetPath });
   if (shouldRouteWithHomeLayout) {
-    router.replace(HOME);
+    replaceStartUp(HOME);
     await delay(350);
     router.navigate(targetPath as Href);
   } else {
-    router.replace(targetPath as Href);
+    replaceStartUp(targetPath);
   }
   W2aManager.setIsLateAutoLoginAvailable(true);
   logInitializerFunnelEvent(FunnelEventStep.SPLASH_NAVIGATION_COMPLETED, { info: targetPath });
+}
+
+/** Nothing may leave the start-up screen beneath it, or going back would end there. */
+function replaceStartUp(path: string) {
+  if (router.canDismiss()) router.dismissAll();
+  router.replace(path as Href);
 }
 
 function chooseTarget(onboardingComplete: boolean) {

@@ -19,6 +19,7 @@ import { getUserIdForProviders } from '@/core/user-id-for-providers';
 import { handlePreloadImages } from '@/features/identification/photos/preload-images';
 import { onesignal } from '@/features/reminders/push/push-notifications';
 import { application } from '@/platform/application';
+import { identityReady } from '@/platform/identity';
 import { startTrace } from '@/platform/traces';
 import { getTrackingPermission } from '@/platform/tracking-permission';
 import { initializeQuickActions } from '../quick-actions';
@@ -31,6 +32,7 @@ export async function runAppInitializer(handlePrefetchQueries: () => void) {
   dispatch(incrementRunCount());
 
   await withLoggingExecutionTime(initializeUserId, 'initializeUserId')();
+  await identityReady();
   const { onboardingComplete } = getState().analytics;
   const userId = getUserIdForProviders();
 
@@ -46,7 +48,7 @@ export async function runAppInitializer(handlePrefetchQueries: () => void) {
   handleReviewMode();
   logInitializerFunnelEvent(FunnelEventStep.REVIEW_MODE_CHECK_COMPLETED);
 
-  initializeQuickActions();
+  await initializeQuickActions();
   handlePreloadImages();
   logInitializerFunnelEvent(FunnelEventStep.IMAGES_PRELOADED);
   handlePrefetchQueries();

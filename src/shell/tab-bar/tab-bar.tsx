@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { router } from 'expo-router';
 import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { t } from '@/core/translations';
 import { imageAssets } from '@/design-system/assets/image-assets';
 import { View } from '@/design-system/primitives/view';
 import { TabIcon } from '@/design-system/tab-icon/tab-icon';
@@ -40,7 +41,7 @@ function CameraButton() {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel="Identify"
+      accessibilityLabel={t('identification:cameraFeatureType.single')}
       onPress={openCamera}
       style={styles.camera}
     >

@@ -1,3 +1,4 @@
+import { usePathname } from 'expo-router';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logEvent } from '@/analytics';
 import { t } from '@/core/translations';
@@ -7,30 +8,30 @@ import { normalizedSizes } from '@/design-system/tokens';
 import { requestReview } from '@/features/account/review/store-review';
 import { requestNotificationPermission } from '@/features/reminders/push/push-notifications';
 import { playHaptic } from '@/platform/haptics';
-import { isOnboardingStepRoute } from '../flow';
-import { useOnboardingFlow } from '../use-onboarding-flow';
+import {
+  ALL_ONBOARDING_PATHNAMES,
+  FOOTER_NON_VISIBLE_FLOW_VARIANT_FOR_GET_STARTED,
+  FOOTER_NON_VISIBLE_ROUTES,
+} from '../constants';
 import { useOnboardingNavigation } from '../use-onboarding-navigation';
+import { useActiveFlow } from '../use-onboarding-steps';
 import { Pagination } from './pagination';
 import { useLoadTime } from './use-load-time';
+
+const onboardingPathnames: readonly string[] = ALL_ONBOARDING_PATHNAMES;
 
 /** The one button of onboarding, for whichever screen is showing. Hidden, it still lets the flow move on by itself. */
 export function Footer() {
   const { bottom } = useSafeAreaInsets();
-  const { pathname, activeFlow } = useOnboardingFlow();
+  const pathname = usePathname();
+  const activeFlow = useActiveFlow();
   const { handleNavigation, isLoading } = useOnboardingNavigation({ enableAutoNavigate: true });
   const isVisible = isFooterVisible(pathname, activeFlow);
   const { measureLoadTime } = useLoadTime({ enabled: isVisible, eventName: 'onboarding_cta_loaded' });
 
-  const moveOn = async () => {
+  const moveOn = () => {
     playHaptic('medium');
-    if (pathname === '/onboarding-step-2' && activeFlow === 'v4') {
-      logEvent('btn_onboarding_review_request', {}, 'all');
-      await requestReview();
-    } else if (pathname === '/onboarding-notification' && activeFlow === 'v5') {
-      logEvent('btn_onboarding_notification_allow', {}, 'all');
-      await requestNotificationPermission();
-    }
-    await handleNavigation({ pressArea: 'button', source: 'footer' });
+    handleNavigation({ pressArea: 'button', source: 'footer' }, openPrompt(pathname, activeFlow));
   };
 
   if (!isVisible) return null;
@@ -49,11 +50,24 @@ export function Footer() {
   );
 }
 
+/** Two screens ask the system something before the flow goes on. */
+function openPrompt(pathname: string, activeFlow: string) {
+  if (pathname === '/onboarding-step-2' && activeFlow === 'v4') {
+    logEvent('btn_onboarding_review_request', {}, 'all');
+    return requestReview();
+  }
+  if (pathname === '/onboarding-notification' && activeFlow === 'v5') {
+    logEvent('btn_onboarding_notification_allow', {}, 'all');
+    return requestNotificationPermission();
+  }
+}
+
 export function isFooterVisible(pathname: string, activeFlow: string) {
+  if (!onboardingPathnames.includes(pathname) || FOOTER_NON_VISIBLE_ROUTES.includes(pathname)) return false;
+  if (pathname === '/onboarding-intro') return false;
   if (pathname === '/onboarding-notification') return activeFlow === 'v5';
-  // These two designs bring their own buttons.
-  if (pathname === '/onboarding-get-started') return activeFlow !== 'v2' && activeFlow !== 'v5';
-  return pathname === '/onboarding-hard-rate' || isOnboardingStepRoute(pathname);
+  if (pathname !== '/onboarding-get-started') return true;
+  return !FOOTER_NON_VISIBLE_FLOW_VARIANT_FOR_GET_STARTED.includes(activeFlow);
 }
 
 function titleKey(pathname: string) {

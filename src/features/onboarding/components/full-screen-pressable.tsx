@@ -1,19 +1,21 @@
+import { usePathname } from 'expo-router';
 import type { PropsWithChildren } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { requestNotificationPermission } from '@/features/reminders/push/push-notifications';
 import { playHaptic } from '@/platform/haptics';
-import { useOnboardingFlow } from '../use-onboarding-flow';
 import { useOnboardingNavigation } from '../use-onboarding-navigation';
+import { useOnboardingStepConfig } from '../use-onboarding-steps';
 
 /** Lets a tap anywhere move on, on the screens that want it. */
 export function FullScreenPressable({ children }: PropsWithChildren) {
-  const { pathname, currentStep } = useOnboardingFlow();
+  const pathname = usePathname();
+  const step = useOnboardingStepConfig(pathname);
   const { handleNavigation } = useOnboardingNavigation();
 
-  const moveOn = async () => {
+  const moveOn = () => {
     playHaptic('medium');
-    if (pathname === '/onboarding-notification') await requestNotificationPermission();
-    await handleNavigation({ pressArea: 'screen' });
+    const prompt = pathname === '/onboarding-notification' ? requestNotificationPermission() : undefined;
+    handleNavigation({ pressArea: 'screen' }, prompt);
   };
 
   return (
@@ -21,7 +23,7 @@ export function FullScreenPressable({ children }: PropsWithChildren) {
     <Pressable
       accessible={false}
       focusable={false}
-      onPress={currentStep?.fullScreenPress ? moveOn : undefined}
+      onPress={step?.fullScreenPress ? moveOn : undefined}
       style={styles.screen}
     >
       {children}

@@ -1,12 +1,15 @@
+import { usePathname } from 'expo-router';
 import { StyleSheet } from 'react-native';
 import { View } from '@/design-system/primitives/view';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
-import { useOnboardingFlow } from '../use-onboarding-flow';
+import { useOnboardingStepConfig, useOnboardingStepConfigs } from '../use-onboarding-steps';
 
 /** One dot for each screen of the flow that takes part. */
 export function Pagination() {
-  const { pathname, steps, currentStep } = useOnboardingFlow();
-  if (!currentStep?.showPagination) return null;
+  const pathname = usePathname();
+  const steps = useOnboardingStepConfigs();
+  const isTakingPart = useOnboardingStepConfig(pathname)?.showPagination;
+  if (!isTakingPart) return null;
   const { highEmphasis, ghostEmphasis } = colorTokens.foreground;
   return (
     <View
