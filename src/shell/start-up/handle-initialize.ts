@@ -4,6 +4,7 @@ import { dispatch } from '@/core/app-store';
 import { delay } from '@/core/delay';
 import { W2aManager } from '@/features/account/web-to-app/manager';
 import type { SplashProgress } from '../splash/splash-progress-bar';
+import { fetchFeatures } from './fetch-features';
 import { navigateAfterSplash } from './navigate-after-splash';
 import { runAppInitializer } from './run-app-initializer';
 
@@ -22,6 +23,7 @@ export async function handleInitialize({ progress, handlePrefetchQueries }: Star
   await fillProgressBar(progress);
   dispatch(setIsAppInitialized(true));
   navigateAfterSplash();
+  fetchFeatures();
 }
 
 async function fallback(ms: number): Promise<never> {
