@@ -1,4 +1,5 @@
 import { after, before, beforeEach } from 'node:test';
+import { setTimeout } from 'node:timers/promises';
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 import { type Services, startServices } from '../services/server';
 import { launchBrowser } from './browser';
@@ -88,14 +89,28 @@ export function prepareApplication() {
 
   const log = (): Promise<LogEntry[]> => control('GET', 'log');
 
+  const events = async (sink: string) =>
+    (await log()).filter((entry) => entry.kind === 'event' && entry.sink === sink);
+
+  /** Events arrive a moment after they happened. */
+  async function waitForEvent(sink: string, name: string, count = 1): Promise<LogEntry[]> {
+    const deadline = Date.now() + 20_000;
+    while (Date.now() < deadline) {
+      const found = (await events(sink)).filter((event) => event.name === name);
+      if (found.length >= count) return found;
+      await setTimeout(50);
+    }
+    throw new Error(`No ${count} × "${name}" came from ${sink}`);
+  }
+
   return {
     openAsNewUser,
     openAsUser,
     openWithState,
     log,
     /** What one device service was told, oldest first. */
-    events: async (sink: string) =>
-      (await log()).filter((entry) => entry.kind === 'event' && entry.sink === sink),
+    events,
+    waitForEvent,
     requests: async (path: string) =>
       (await log()).filter((entry) => entry.kind === 'request' && entry.path.startsWith(path)),
     answer: (...answers: object[]) => control('POST', 'answers', answers),

@@ -59,6 +59,8 @@ export function withInterceptor(query: BaseQuery): BaseQuery {
     } catch {
       // The log must never change what the caller gets.
     }
+    // A failure takes its request along, and whoever writes it to the console would write the token too.
+    result.meta?.request.headers.delete('x-token');
     return result;
   };
 }

@@ -32,10 +32,11 @@ function Presented() {
     if (router.canDismiss()) router.dismiss();
   }, []);
 
-  const switchOff = () => dispatch(setMaintenanceMode({ isInMaintenance: false }));
+  // Maintenance mode ends once the sheet has left, so that it can be seen leaving.
+  const close = () => sheet.current?.hide();
   const confirm = () => {
     logEvent('btn_maintenance_got_it');
-    switchOff();
+    close();
   };
 
   return (
@@ -45,9 +46,9 @@ function Presented() {
       showClose={false}
       showHandle={false}
       onChange={(index) => index === 0 && logSeen(error)}
-      onDismiss={switchOff}
+      onDismiss={() => dispatch(setMaintenanceMode({ isInMaintenance: false }))}
     >
-      <MaintenanceNotice onConfirm={confirm} onCancel={switchOff} />
+      <MaintenanceNotice onConfirm={confirm} onCancel={close} />
     </Sheet>
   );
 }

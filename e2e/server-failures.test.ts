@@ -1,0 +1,93 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { prepareApplication } from './application';
+
+const app = prepareApplication();
+
+const MONSTERA = '/plants/1';
+
+async function openMonstera(page: Page) {
+  await page.getByRole('textbox').fill('monstera');
+  await page.getByRole('button', { name: /Monstera deliciosa/ }).click();
+}
+
+/** Keeps all that the page writes to its console from now on, down to the headers of the requests in it. */
+async function readConsole(page: Page) {
+  await page.addInitScript(() => {
+    const lines: string[] = [];
+    Object.assign(globalThis, { consoleLines: lines });
+    for (const level of ['log', 'info', 'warn', 'error', 'debug'] as const) {
+      console[level] = (...values: unknown[]) =>
+        lines.push(
+          JSON.stringify(values, (_, value) => {
+            if (value instanceof Request) return { url: value.url, headers: [...value.headers] };
+            if (value instanceof Error) return { ...value, message: value.message, stack: value.stack };
+            return value;
+          }),
+        );
+    }
+  });
+  await page.goto(new URL('/search', page.url()).href);
+  return () => page.evaluate(() => (globalThis as unknown as { consoleLines: string[] }).consoleLines);
+}
+
+for (const { fault, answer, report } of [
+  {
+    fault: 'is closed',
+    answer: { status: 503, body: { success: false, time: '', data: null } },
+    report: { status: 'PARSING_ERROR', responseStatus: '503', isSchemaError: 'true' },
+  },
+  {
+    fault: 'answers nonsense',
+    answer: { status: 200, body: '<html>' },
+    report: { status: 'PARSING_ERROR', responseStatus: '200', isSchemaError: 'false' },
+  },
+  {
+    fault: 'hangs up',
+    answer: { status: 0 },
+    report: { status: 'FETCH_ERROR', responseStatus: undefined, errorMessage: 'TypeError: Failed to fetch' },
+  },
+]) {
+  test(`when the server ${fault}, the user hears of it once, and so do we`, async () => {
+    await app.answer({ path: MONSTERA, ...answer });
+    const page = await app.openAsUser('/search');
+    const consoleLines = await readConsole(page);
+    await openMonstera(page);
+
+    await page.getByText('We Are Under Maintenance').waitFor();
+    await page.getByRole('button', { name: 'Got it!' }).click();
+    await page.getByText('We Are Under Maintenance').waitFor({ state: 'detached' });
+    // The screen that had nothing to show has gone.
+    assert.equal(new URL(page.url()).pathname, '/search');
+
+    await app.waitForEvent('analytics', 'btn_maintenance_got_it');
+    const failures = await app.waitForEvent('analytics', 'request_failed');
+    assert.equal(failures.length, 1);
+    const { status, responseStatus, isSchemaError, errorMessage, ...rest } = failures[0]?.params ?? {};
+    const told = { status, responseStatus, isSchemaError, errorMessage };
+    assert.deepEqual({ ...told, ...report }, told);
+    assert.equal(rest.rtkEndpoint, 'getPlantDetail');
+    assert.equal(rest.currentPathname, '/plant-detail');
+    assert.equal((await app.waitForEvent('crash', 'rtkQueryError')).length, 1);
+
+    const token = await page.evaluate(() => {
+      const user = localStorage.getItem('firebase:authUser:local:[DEFAULT]');
+      return JSON.parse(user ?? '').stsTokenManager.accessToken as string;
+    });
+    const traces = JSON.stringify([await app.log(), await consoleLines()]);
+    assert.ok(traces.includes('Error on fetching plant detail'));
+    assert.ok(traces.includes(token.slice(-6)));
+    assert.ok(!traces.includes(token.slice(-7)));
+  });
+}
+
+test('an answer that takes fifteen seconds is shown like any other', async () => {
+  const page = await app.openAsUser('/search');
+  const answer = await page.evaluate(async (path) => (await fetch(`/api${path}`)).json(), MONSTERA);
+  await app.answer({ path: MONSTERA, body: answer, delayMs: 15_000 });
+  await openMonstera(page);
+  await page.getByText('Care Requirements').first().waitFor({ timeout: 30_000 });
+  const names = (await app.events('analytics')).map(({ name }) => name);
+  assert.ok(!names.includes('request_failed'));
+});
