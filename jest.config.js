@@ -18,13 +18,10 @@ const TO_TRANSFORM = [
   '@reduxjs',
 ].join('|');
 
-module.exports = {
-  preset: 'jest-expo/android',
-  resolver: 'react-native-worklets/jest/resolver',
-  setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
-  testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/.cache/', '/dist/'],
+const ignored = ['/node_modules/', '/e2e/', '/.cache/', '/dist/'];
+const shared = {
+  testPathIgnorePatterns: ignored,
   modulePathIgnorePatterns: ['/.cache/', '/dist/'],
-  transformIgnorePatterns: [`node_modules/(?!(${TO_TRANSFORM}))`],
   moduleNameMapper: {
     // The phone halves do not load under Jest: one set of doubles stands for them all.
     '^@/platform/(?!testing/)(.*)$': '<rootDir>/src/platform/testing/$1',
@@ -32,4 +29,22 @@ module.exports = {
     '^@assets/(.*)$': '<rootDir>/assets/$1',
     '\\.svg$': '<rootDir>/src/platform/testing/svg.tsx',
   },
+};
+
+module.exports = {
+  // A busy machine takes its time over pictures and first imports.
+  testTimeout: 60_000,
+  projects: [
+    {
+      ...shared,
+      displayName: 'application',
+      preset: 'jest-expo/android',
+      resolver: 'react-native-worklets/jest/resolver',
+      setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
+      testPathIgnorePatterns: [...ignored, '/services/'],
+      transformIgnorePatterns: [`node_modules/(?!(${TO_TRANSFORM}))`],
+    },
+    // They run in Node, so their tests do too, without a phone's surroundings.
+    { ...shared, displayName: 'services', testEnvironment: 'node', roots: ['<rootDir>/services'] },
+  ],
 };

@@ -13,6 +13,8 @@ const SOURCES = [
   'metro.config.js',
   'package-lock.json',
   'package.json',
+  'public',
+  'tools/babel-direct-imports.js',
   'tsconfig.json',
 ];
 

@@ -61,19 +61,27 @@ export const controlRoutes = routes<World>({
   },
 });
 
-function readAnswer(answer: Partial<ScriptedAnswer> | null): ScriptedAnswer {
-  if (typeof answer?.path !== 'string') throw new Refusal(400, { error: 'An answer needs a "path"' });
-  return {
-    service: 'api',
-    method: 'GET',
-    path: answer.path,
-    status: 200,
-    headers: {},
-    body: {},
-    delayMs: 0,
-    times: null,
-    ...answer,
-  };
+const PLAIN_ANSWER = {
+  service: 'api',
+  method: 'GET',
+  status: 200,
+  headers: {},
+  body: {},
+  delayMs: 0,
+  times: null,
+} satisfies Partial<ScriptedAnswer>;
+
+function readAnswer(given: Partial<ScriptedAnswer>): ScriptedAnswer {
+  const answer = { ...PLAIN_ANSWER, path: '', ...given };
+  const { service, path, status, times } = answer;
+  const isSound =
+    path !== '' &&
+    ['api', 'sign-in', 'files', 'config'].includes(service) &&
+    (status === 0 || (status >= 200 && status < 600)) &&
+    (times === null || times > 0);
+  // Taken as it stands, a slip in a test would show up far from its cause.
+  if (!isSound) throw new Refusal(400, { error: `This is not an answer: ${JSON.stringify(given)}` });
+  return answer;
 }
 
 /** The scripted answer that stands before a service's own, if there is one; the latest wins. */
@@ -81,14 +89,14 @@ export function takeScriptedAnswer(
   { settings }: World,
   service: ScriptedAnswer['service'],
   call: Call,
-  path: string,
+  innerPath: string,
 ): ScriptedAnswer | undefined {
   const { answers } = settings.value;
   const answer = answers.findLast(
     (candidate) =>
       candidate.service === service &&
       candidate.method.toUpperCase() === call.method &&
-      isSamePlace(candidate.path, service === 'api' ? path : call.path, call.query),
+      isSamePlace(candidate.path, [innerPath, call.path], call.query),
   );
   if (!answer || answer.times === null) return answer;
   answer.times -= 1;
@@ -97,13 +105,11 @@ export function takeScriptedAnswer(
   return answer;
 }
 
-/** Beside the REST server's paths, the other services' may be given by their end: "/v1/accounts:signUp". */
-function isSamePlace(wanted: string, path: string, query: URLSearchParams): boolean {
-  const [place = '', parameters = ''] = wanted.replace(/^\/?/, '/').split('?');
-  const isSamePath =
-    path === place || (/^\/(v\d|[\w.]+\.googleapis\.com)\//.test(place) && path.endsWith(place));
+/** A path may be written as the service itself knows it, or whole: "/v1/accounts:signUp", "/v0/b/photos/o". */
+function isSamePlace(wanted: string, paths: string[], query: URLSearchParams): boolean {
+  const [place = '', parameters] = wanted.split('?');
   return (
-    isSamePath &&
+    paths.includes(place.startsWith('/') ? place : `/${place}`) &&
     [...new URLSearchParams(parameters)].every(([name, value]) => query.getAll(name).includes(value))
   );
 }

@@ -66,10 +66,10 @@ function parseAddress(path: string, origin: string): URL {
 export function send(response: ServerResponse, { status = 200, headers = {}, body }: Reply): void {
   if (response.destroyed) return;
   const isBare = Buffer.isBuffer(body) || typeof body === 'string' || body === undefined;
-  const bytes = Buffer.isBuffer(body) ? body : Buffer.from(isBare ? (body ?? '') : JSON.stringify(body));
-  const type = isBare ? 'text/plain; charset=utf-8' : 'application/json; charset=utf-8';
-  response.writeHead(status, { 'content-type': type, 'content-length': String(bytes.length), ...headers });
-  response.end(bytes);
+  response.statusCode = status;
+  response.setHeader('content-type', `${isBare ? 'text/plain' : 'application/json'}; charset=utf-8`);
+  for (const [name, value] of Object.entries(headers)) response.setHeader(name, value);
+  response.end(isBare ? body : JSON.stringify(body));
 }
 
 /** The JSON body as a record; an empty one counts as an empty record. */

@@ -1,5 +1,3 @@
-/** @jest-environment node */
-import './testing/node-globals';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { ZodType } from 'zod';

@@ -1,4 +1,4 @@
-import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo, Socket } from 'node:net';
 import { resolve } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
@@ -10,6 +10,7 @@ import { recordEvents, streamDevice } from './device';
 import { fileRoutes } from './files';
 import { type Call, Refusal, type Reply, readCall, send } from './http';
 import { passSocketToMetro, passToMetro } from './metro';
+import { pages } from './pages';
 import { servePicture } from './pictures';
 import type { ScriptedAnswer } from './settings';
 import { currentPath, identityRoutes, tokenRoutes } from './sign-in/identity-toolkit';
@@ -72,13 +73,24 @@ const SERVICES: Service[] = [
   { base: '/control', answer: (call, _, world) => controlRoutes(call, call.path)?.(world) ?? NOT_FOUND },
   { base: '/device/log', answer: (call, _, world) => recordEvents(call, world) },
   { base: '/pictures', answer: (_call, path) => servePicture(path) },
+  ...Object.entries(pages).map(([base, body]) => ({
+    base,
+    answer: () => ({ body, headers: { 'content-type': 'text/html; charset=utf-8' } }),
+  })),
 ];
 
 /** Starts everything that the application talks to, at one address. */
 export async function startServices(options: ServicesOptions): Promise<Services> {
   const { port, stateDir, metroPort } = options;
   const siteDir = resolve(options.siteDir ?? 'dist');
-  const world = createWorld(stateDir === 'memory' ? null : resolve(stateDir));
+  const server = createServer();
+  await new Promise<void>((ready, fail) => {
+    server.once('error', fail);
+    // By number: where "localhost" means ::1, a phone's forwarded port would find nobody.
+    server.listen(port, '127.0.0.1', ready);
+  });
+  // Only now: whoever has the port already may be writing to the same folder.
+  const world = openWorld(stateDir, server);
   const sockets = new WebSocketServer({ noServer: true });
 
   const handle = async (request: IncomingMessage, response: ServerResponse) => {
@@ -97,7 +109,7 @@ export async function startServices(options: ServicesOptions): Promise<Services>
     send(response, scripted ?? (await service.answer(call, inner, world)));
   };
 
-  const server = createServer((request, response) => {
+  server.on('request', (request, response) => {
     handle(request, response).catch((error) => {
       if (error instanceof Refusal) return send(response, { status: error.status, body: error.body });
       if (request.destroyed && !request.complete) return;
@@ -117,11 +129,6 @@ export async function startServices(options: ServicesOptions): Promise<Services>
     else socket.destroy();
   });
 
-  await new Promise<void>((ready, fail) => {
-    server.once('error', fail);
-    // By number: where "localhost" means ::1, a phone's forwarded port would find nobody.
-    server.listen(port, '127.0.0.1', ready);
-  });
   return {
     url: `http://localhost:${(server.address() as AddressInfo).port}`,
     close: () =>
@@ -131,6 +138,15 @@ export async function startServices(options: ServicesOptions): Promise<Services>
         server.closeAllConnections();
       }),
   };
+}
+
+function openWorld(stateDir: string, server: Server): World {
+  try {
+    return createWorld(stateDir === 'memory' ? null : resolve(stateDir));
+  } catch (error) {
+    server.close();
+    throw error;
+  }
 }
 
 /** Pages of other sites must not reach the services through the browser of whoever runs them. */

@@ -1,5 +1,3 @@
-/** @jest-environment node */
-import './testing/node-globals';
 import { spawn } from 'node:child_process';
 import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -47,8 +45,6 @@ import sharp from 'sharp';
 import { nearest } from './api/identify';
 import { diseases, mushrooms, plants } from './catalogue';
 import { type Services, startServices } from './server';
-
-jest.setTimeout(60_000);
 
 let services: Services;
 const clients: { app: FirebaseApp; auth: Auth }[] = [];
@@ -159,6 +155,24 @@ describe('database', () => {
     expect(Object.values((await get(chat)).val())).toEqual([{ text: 'second', date: '1' }]);
     expect(seen.at(-1)).toBe(1);
     stop();
+  });
+
+  it('goes on listening after the token has run out', async () => {
+    const [ada, eve] = [client(), client()];
+    const { user } = await signInAnonymously(ada.auth);
+    const place = ref(ada.database, `${user.uid}/inbox/c1`);
+    const seen = new Promise((resolve) =>
+      onValue(place, (found) => found.val()?.message === 'late' && resolve('late')),
+    );
+    await get(place);
+    await control('PUT', 'clock', { now: new Date(Date.now() + 2 * 3600 * 1000).toISOString() });
+    const other = await signInAnonymously(eve.auth);
+    await update(ref(eve.database, `${other.user.uid}/inbox/c1`), { message: 'hello' });
+    const again = client();
+    await again.auth.updateCurrentUser(user);
+    await user.getIdToken(true);
+    await update(ref(again.database, `${user.uid}/inbox/c1`), { message: 'late' });
+    expect(await seen).toBe('late');
   });
 
   it('refuses other users, missing tokens and expired ones', async () => {
@@ -343,11 +357,14 @@ describe('control', () => {
       { path: '/tips?locale=de', body: { own: true }, times: 1 },
       { path: '/user/credit', status: 0 },
       { service: 'sign-in', method: 'POST', path: '/v1/accounts:signUp', status: 500 },
+      { service: 'config', path: '/config', status: 204, headers: { 'Content-Type': 'text/html' } },
     ]);
     expect((await api('/tips?locale=de')).body).toEqual({ own: true });
     expect((await api('/tips?locale=de')).status).toBe(503);
     await expect(api('/user/credit')).rejects.toThrow();
     await expect(signInAnonymously(client().auth)).rejects.toThrow();
+    const config = await fetch(`${services.url}/config`);
+    expect([config.status, config.headers.get('content-type')]).toEqual([204, 'text/html']);
     await control('POST', 'reset');
     expect((await api('/tips?locale=de')).status).toBe(200);
   });
@@ -356,6 +373,7 @@ describe('control', () => {
     ['POST', '/api/my-garden/group', '{"name'],
     ['PUT', '/control/remote-config', '[1]'],
     ['POST', '/control/answers', 'nonsense'],
+    ['POST', '/control/answers', '[{"path":"/tips","service":"apis"}]'],
     ['POST', '/device/log', ''],
     ['GET', '/api/plants/%E0%A4%A', undefined],
     ['POST', '/identitytoolkit.googleapis.com/v1/accounts:signUp', '<xml>'],
@@ -368,6 +386,12 @@ describe('control', () => {
     const headers = { origin: 'https://evil.example' };
     expect((await fetch(`${services.url}/control/state`, { headers })).status).toBe(403);
   });
+});
+
+it('says what is wrong when it cannot start', async () => {
+  const port = Number(new URL(services.url).port);
+  await expect(startServices({ port, stateDir: 'memory' })).rejects.toMatchObject({ code: 'EADDRINUSE' });
+  await expect(startServices({ port: 0, stateDir: __filename })).rejects.toThrow('cannot be written to');
 });
 
 it('leaves a readable state when it is killed while writing', async () => {

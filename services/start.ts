@@ -8,7 +8,8 @@ const SITE = join(ROOT, 'dist');
 /** `npm start` serves the built application; `npm run dev` (--dev) serves it through Metro, with live reload. */
 async function main() {
   const port = readPort(process.env.PORT ?? '8080');
-  const stateDir = process.env.STATE_DIR || join(ROOT, '.state');
+  // A browser keeps its sign-in by port too, and two running at once must not write over each other.
+  const stateDir = process.env.STATE_DIR || join(ROOT, '.state', String(port));
   const metroPort = process.argv.includes('--dev') ? port + 1000 : undefined;
   // Before the long build, so that a port in use or a folder without access is known at once.
   const services = await startServices({ port, stateDir, siteDir: SITE, metroPort });

@@ -1,38 +1,63 @@
 import { existsSync, mkdirSync, readdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import sharp from 'sharp';
+import sharp, { type Sharp } from 'sharp';
 import { diseasePictures, itemPictures, textPictures } from './catalogue-pictures/compositions';
 import { fungusPictures } from './catalogue-pictures/fungi';
 import { plantPictures } from './catalogue-pictures/plants';
 import { MARGIN, SIZE } from './catalogue-pictures/scenes';
 
 /**
- * Draws the pictures of the local services' catalogue into services/pictures: `npx tsx tools/catalogue-pictures.ts`,
- * or with names behind it only those. The result is committed.
+ * Draws the pictures that the local services hand out into services/pictures:
+ * `npx tsx tools/catalogue-pictures.ts`, or with names behind it only those. The result is committed.
  */
 const FOLDER = join(__dirname, '..', 'services', 'pictures');
+const ARTWORK = join(__dirname, '..', 'node_modules/@lobehub/fluent-emoji-3d/assets');
+
+/** The plant tools of the home tab, and the artwork behind each. */
+const toolIcons = {
+  'tool-plant-identifier': '1fab4',
+  'tool-disease-identifier': '1f9a0',
+  'tool-light-meter': '1f31e',
+  'tool-water-meter': '1f4a7',
+  'tool-ask-botanist': '1f4ac',
+  'tool-plant-finder': '1f50d',
+  'tool-mushroom-identifier': '1f344',
+  'tool-weed-identifier': '1f33f',
+  'tool-toxicity-identifier': '2620-fe0f',
+  'tool-tree-identifier': '1f333',
+};
+
+const drawn = (draw: () => string) => () =>
+  sharp(Buffer.from(draw()), { unlimited: true })
+    .extract({ left: MARGIN, top: MARGIN, width: SIZE, height: SIZE })
+    .flatten()
+    .webp({ quality: 72, effort: 6 });
+
+const icon = (file: string) => () =>
+  sharp(join(ARTWORK, `${file}.webp`))
+    .resize(128, 128)
+    .webp({ quality: 90 });
+
+const pictures: [name: string, make: () => Sharp][] = [
+  ...Object.entries({ ...plantPictures, ...fungusPictures }).flatMap(([name, draw]): typeof pictures => [
+    [name, drawn(() => draw().whole)],
+    [`${name}-2`, drawn(() => draw().detail)],
+  ]),
+  ...Object.entries({ ...diseasePictures, ...textPictures, ...itemPictures }).map(
+    ([name, draw]): (typeof pictures)[number] => [name, drawn(draw)],
+  ),
+  ...Object.entries(toolIcons).map(([name, file]): (typeof pictures)[number] => [name, icon(file)]),
+];
 
 async function main() {
   const wanted = process.argv.slice(2);
-  const pairs = Object.entries({ ...plantPictures, ...fungusPictures }).flatMap(([name, draw]) => [
-    [name, () => draw().whole] as const,
-    [`${name}-2`, () => draw().detail] as const,
-  ]);
-  const all = [...pairs, ...Object.entries({ ...diseasePictures, ...textPictures, ...itemPictures })];
   if (wanted.length === 0 && existsSync(FOLDER)) {
     for (const file of readdirSync(FOLDER)) rmSync(join(FOLDER, file));
   }
   mkdirSync(FOLDER, { recursive: true });
-  let bytes = 0;
-  for (const [name, draw] of all) {
-    if (wanted.length > 0 && !wanted.includes(name)) continue;
-    const picture = sharp(Buffer.from(draw()), { unlimited: true })
-      .extract({ left: MARGIN, top: MARGIN, width: SIZE, height: SIZE })
-      .flatten()
-      .webp({ quality: 72, effort: 6 });
-    bytes += (await picture.toFile(join(FOLDER, `${name}.webp`))).size;
+  for (const [name, make] of pictures) {
+    if (wanted.length === 0 || wanted.includes(name)) await make().toFile(join(FOLDER, `${name}.webp`));
   }
-  console.log(`${all.length} pictures, ${Math.round(bytes / 1024)} KB`);
 }
 
 main();

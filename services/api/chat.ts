@@ -1,4 +1,5 @@
 import { diseases, type Plant, plants } from '../catalogue';
+import { safetyOf } from '../catalogue/records';
 import { jsonRecord, type RouteTable } from '../http';
 import type { ApiContext } from './context';
 import { spendCredit } from './credits';
@@ -15,7 +16,9 @@ export const chatRoutes: RouteTable<ApiContext> = {
     const messages = readMessages(jsonRecord(call).messages);
     const last = messages?.at(-1);
     if (!messages || !last) throw context.refusal(400, 'invalid_request');
-    const photos = last.content.flatMap(({ type, url }) => (type === 'image' && url ? [url] : []));
+    const photos = last.content.flatMap(({ type, url }) =>
+      type === 'image' && typeof url === 'string' ? [url] : [],
+    );
     spendCredit(context, 'CHAT_TEXT');
     if (photos.length > 0) spendCredit(context, 'CHAT_IMAGE');
     const pictured = await recognize(photos, context);
@@ -79,7 +82,7 @@ const TOPICS: { words: RegExp; answer: (plant: Plant) => string }[] = [
     answer: ({ warmth }) => `${warmth[0]}. ${warmth[1]}`,
   },
   { words: /propagat|cutting|multipl|seed|sow|divid/, answer: ({ propagation }) => propagation },
-  { words: /toxic|poison|safe|cat\b|cats|dog|child|pet/, answer: safety },
+  { words: /toxic|poison|safe|cat\b|cats|dog|child|pet/, answer: safetyOf },
 ];
 
 const TROUBLES: { words: RegExp; id: number }[] = [
@@ -102,7 +105,7 @@ function reply(messages: Message[], pictured: Plant | undefined): string {
   const named = findNamed(question);
   // "And how much light?" is about the plant that was spoken of before.
   const earlier = messages.slice(0, -1).reverse().map(textOf);
-  const plant = pictured ?? named ?? earlier.map((text) => findNamed(text.toLowerCase())).find(Boolean);
+  const plant = pictured ?? named ?? earlier.map(findNamed).find(Boolean);
   const trouble = diseases.find(({ id }) => id === TROUBLES.find(({ words }) => words.test(question))?.id);
   const topics = TOPICS.filter(({ words }) => words.test(question));
   const opening = pictured ? `That looks like a ${pictured.name} (${pictured.botanicalName}).\n\n` : '';
@@ -124,27 +127,16 @@ function reply(messages: Message[], pictured: Plant | undefined): string {
   return 'I can help with watering, light, soil, pests and much more. Which plant is it about? Tell me its name or send a photo, and describe what you see.';
 }
 
-/** The longest name that fits wins: "snake plant" before "snake". */
+/** The longest name that fits wins: "rosemary plant" is no rose. */
 function findNamed(text: string): Plant | undefined {
   const names = plants.flatMap((plant) => {
     const [genus = ''] = plant.botanicalName.split(' ');
     const lastWord = plant.name.split(' ').at(-1) ?? '';
-    const short = lastWord.length > 3 && !/plant|tree|flower/i.test(lastWord) ? [lastWord] : [];
-    return [plant.name, plant.botanicalName, genus, ...short].map((name) => ({
-      plant,
-      name: name.toLowerCase(),
-    }));
+    const short = /plant|tree|flower/i.test(lastWord) ? [] : [lastWord];
+    return [plant.name, plant.botanicalName, genus, ...short].map((name) => ({ plant, name }));
   });
-  const spoken = names.filter(({ name }) => text.includes(name));
+  const spoken = names.filter(({ name }) => new RegExp(`\\b${name}(e?s)?\\b`, 'i').test(text));
   return spoken.sort((a, b) => b.name.length - a.name.length)[0]?.plant;
-}
-
-function safety({ name, toxicTo }: Plant): string {
-  if (toxicTo === 'everybody')
-    return `No, the ${name} is poisonous to people and pets when eaten. Place it out of reach.`;
-  if (toxicTo === 'animals')
-    return `The ${name} can make cats and dogs ill. People have little to fear from it.`;
-  return `Yes, the ${name} is not known to be harmful to people, cats or dogs.`;
 }
 
 function textOf({ content }: Message): string {

@@ -33,6 +33,7 @@ export interface Category {
   holds: (plant: Plant) => boolean;
 }
 
+const isHarmless = ({ toxicTo, caution }: Plant) => !toxicTo && !caution;
 const ofGroup = (group: Plant['group']) => (plant: Plant) => plant.group === group;
 
 /** In the order of the home tab. */
@@ -53,7 +54,8 @@ export const categories: Category[] = [
     title: 'Safe for Pets',
     picture: 'article-pets',
     holds: (plant) =>
-      !plant.toxicTo && (plant.group === 'indoor' || plant.group === 'succulent' || plant.group === 'flower'),
+      isHarmless(plant) &&
+      (plant.group === 'indoor' || plant.group === 'succulent' || plant.group === 'flower'),
   },
   {
     id: 6,
@@ -115,8 +117,8 @@ export const tags: Tag[] = [
     title: 'Safe for',
     multiSelect: true,
     values: [
-      { key: 'pets', title: 'Pets', fits: ({ toxicTo }) => !toxicTo },
-      { key: 'people', title: 'Children', fits: ({ toxicTo }) => toxicTo !== 'everybody' },
+      { key: 'pets', title: 'Pets', fits: isHarmless },
+      { key: 'people', title: 'Children', fits: (plant) => plant.toxicTo === 'animals' || isHarmless(plant) },
     ],
   },
 ];

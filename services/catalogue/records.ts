@@ -68,17 +68,24 @@ export function describePlant(plant: Plant, origin: string) {
 
 const MONOCOTS = ['Alismatales', 'Arecales', 'Asparagales', 'Liliales', 'Zingiberales'];
 
-function questions({ name, water, light, toxicTo, propagation }: Plant): [string, string][] {
-  const safety = {
-    nobody:
-      'It is not known to be harmful to people, cats or dogs. Nibbling may still upset a small stomach.',
-    animals: 'Keep it away from cats and dogs: it can make them ill. People have little to fear from it.',
-    everybody: 'No. Parts of it are poisonous to people and pets when eaten, so place it out of reach.',
-  };
+/** Answers "Is it safe?" as well as "Is it poisonous?", so it begins with neither yes nor no. */
+export function safetyOf({ toxicTo, caution }: Plant): string {
+  if (toxicTo === 'everybody')
+    return 'Parts of it are poisonous to people and pets when eaten. Keep it out of their reach.';
+  if (toxicTo === 'animals')
+    return 'It can make cats and dogs ill, so keep it away from them. People have little to fear from it.';
+  return (
+    caution ??
+    'It is not known to be harmful to people, cats or dogs. Nibbling may still upset a small stomach.'
+  );
+}
+
+function questions(plant: Plant): [string, string][] {
+  const { name, water, light, propagation } = plant;
   return [
     [`How often should I water my ${name}?`, `${water[0]}. ${water[1]}`],
     [`How much light does a ${name} need?`, `${light[0]}. ${light[1]}`],
-    [`Is the ${name} safe for children and pets?`, safety[toxicTo ?? 'nobody']],
+    [`Is the ${name} safe for children and pets?`, safetyOf(plant)],
     [`How do I grow more of them?`, propagation],
   ];
 }

@@ -12,6 +12,8 @@ export interface Plant {
   class?: string;
   group: 'indoor' | 'succulent' | 'flower' | 'kitchen' | 'tree' | 'weed';
   toxicTo?: 'animals' | 'everybody';
+  /** What hurts although nothing in it is poisonous. */
+  caution?: string;
   traits: {
     light: 'low' | 'indirect' | 'sun';
     care: 'easy' | 'moderate' | 'demanding';

@@ -49,6 +49,8 @@ export function serveDatabase(socket: WebSocket, host: string, database: Databas
   };
 
   const pushAll = () => {
+    // The client then connects again with a new token, and goes on listening.
+    if (accounts.check(token) === 'expired') return sendData({ a: 'ac', b: { s: 'expired_token' } });
     const refused = listeners.filter(({ path }) => !isAllowed(path));
     listeners = listeners.filter((listener) => !refused.includes(listener));
     for (const { path, query } of refused) sendData({ a: 'c', b: { p: path, q: query } });

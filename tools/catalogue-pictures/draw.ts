@@ -282,8 +282,11 @@ const artwork = JSON.parse(
   icons: Record<string, { body: string }>;
 };
 
+/** The artwork paints these in raspberry; turned a little towards orange they look ripe. */
+const RED_FRUIT = ['cherries', 'hot-pepper', 'strawberry', 'tomato'];
+
 /** A piece of the Fluent artwork, `size` wide, standing on 0, 0. */
-export function art(name: string, size: number, { hue = 0 } = {}): Drawing {
+export function art(name: string, size: number): Drawing {
   const icon = artwork.icons[name];
   if (!icon) throw new Error(`There is no artwork called "${name}"`);
   const prefix = newId();
@@ -291,8 +294,8 @@ export function art(name: string, size: number, { hue = 0 } = {}): Drawing {
   const body = icon.body
     .replace(/id="([^"]+)"/g, `id="${prefix}$1"`)
     .replace(/url\(#([^)]+)\)/g, `url(#${prefix}$1)`);
-  const turned = hue
-    ? `<defs><filter id="${prefix}h"><feColorMatrix type="hueRotate" values="${hue}"/></filter></defs><g filter="url(#${prefix}h)">${body}</g>`
+  const ripe = RED_FRUIT.includes(name)
+    ? `<defs><filter id="${prefix}h"><feColorMatrix type="hueRotate" values="8"/></filter></defs><g filter="url(#${prefix}h)">${body}</g>`
     : body;
-  return `<g transform="translate(${-size / 2} ${-size}) scale(${size / 32})">${turned}</g>`;
+  return `<g transform="translate(${-size / 2} ${-size}) scale(${size / 32})">${ripe}</g>`;
 }

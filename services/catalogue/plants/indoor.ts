@@ -13,7 +13,7 @@ export const indoorPlants: Plant[] = [
     traits: { light: 'indirect', care: 'easy', size: 'large' },
     featured: 'Most loved',
     overview:
-      'A climber from the rainforests of southern Mexico and Panama, famous for the windows in its leaves. Young leaves are whole hearts; the splits come with age and light. Give it a pole to hold and it will climb towards the ceiling.',
+      'A climber from the rainforests between southern Mexico and Panama, famous for the windows in its leaves. Young leaves are whole hearts; the splits come with age and light. Give it a pole to hold and it will climb towards the ceiling.',
     water: [
       'Every 7–10 days',
       'Water when the top 3 cm of soil are dry, then let the pot drain. In winter it needs about half as much.',

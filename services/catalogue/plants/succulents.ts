@@ -107,6 +107,8 @@ export const succulents: Plant[] = [
     order: 'Caryophyllales',
     family: 'Cactaceae',
     group: 'succulent',
+    caution:
+      'It is not poisonous, but its barbed bristles come off at a touch and stick in fingers, paws and noses. Keep it out of reach.',
     traits: { light: 'sun', care: 'easy', size: 'small' },
     overview:
       'Flat pads with golden dots that grow in pairs like the ears of a rabbit. It looks soft, but each dot holds hundreds of tiny barbed bristles.',

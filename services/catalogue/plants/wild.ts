@@ -34,7 +34,7 @@ export const trees: Plant[] = [
     toxicTo: 'animals',
     traits: { light: 'sun', care: 'easy', size: 'large' },
     overview:
-      'Wide crown, deep roots, lobed leaves and acorns on long stalks. An oak takes three hundred years to grow and three hundred to live.',
+      'Wide crown, deep roots, lobed leaves and acorns on long stalks. An oak takes three hundred years to grow, they say, lives for three hundred and dies for three hundred more.',
     water: ['Young trees weekly', 'After a few years it finds its own water.'],
     light: ['Full sun', 'Seedlings give up in deep shade.'],
     soil: ['Deep and heavy', 'It even manages in clay.'],
@@ -185,6 +185,8 @@ export const weeds: Plant[] = [
     order: 'Rosales',
     family: 'Urticaceae',
     group: 'weed',
+    caution:
+      'It is not poisonous, but its hairs sting people and pets alike. The burning fades within hours; cooling the skin helps.',
     traits: { light: 'indirect', care: 'easy', size: 'medium' },
     overview:
       'Everybody remembers the first meeting. Behind the sting is one of the most useful wild plants: food, fibre, fertiliser and a nursery for butterflies.',
