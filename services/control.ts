@@ -1,5 +1,6 @@
+import { z } from 'zod';
 import { type Call, json, jsonRecord, Refusal, routes } from './http';
-import type { ScriptedAnswer } from './settings';
+import { type ScriptedAnswer, ScriptedAnswerSchema } from './settings';
 import type { World } from './world';
 
 const DONE = { body: { success: true } };
@@ -14,9 +15,10 @@ export const controlRoutes = routes<World>({
   'GET /control/log': (_call, _, { log }) => ({ body: log.list() }),
 
   'POST /control/answers': (call, _, { settings }) => {
-    const answers = json(call);
-    if (!Array.isArray(answers)) throw new Refusal(400, { error: 'The body must be a JSON list of answers' });
-    settings.value.answers.push(...answers.map(readAnswer));
+    const answers = z.array(ScriptedAnswerSchema).safeParse(json(call));
+    // Taken as it stands, a slip in a test would show up far from its cause.
+    if (!answers.success) throw new Refusal(400, { error: z.prettifyError(answers.error) });
+    settings.value.answers.push(...answers.data);
     settings.save();
     return DONE;
   },
@@ -61,29 +63,6 @@ export const controlRoutes = routes<World>({
   },
 });
 
-const PLAIN_ANSWER = {
-  service: 'api',
-  method: 'GET',
-  status: 200,
-  headers: {},
-  body: {},
-  delayMs: 0,
-  times: null,
-} satisfies Partial<ScriptedAnswer>;
-
-function readAnswer(given: Partial<ScriptedAnswer>): ScriptedAnswer {
-  const answer = { ...PLAIN_ANSWER, path: '', ...given };
-  const { service, path, status, times } = answer;
-  const isSound =
-    path !== '' &&
-    ['api', 'sign-in', 'files', 'config'].includes(service) &&
-    (status === 0 || (status >= 200 && status < 600)) &&
-    (times === null || times > 0);
-  // Taken as it stands, a slip in a test would show up far from its cause.
-  if (!isSound) throw new Refusal(400, { error: `This is not an answer: ${JSON.stringify(given)}` });
-  return answer;
-}
-
 /** The scripted answer that stands before a service's own, if there is one; the latest wins. */
 export function takeScriptedAnswer(
   { settings }: World,
@@ -95,7 +74,7 @@ export function takeScriptedAnswer(
   const answer = answers.findLast(
     (candidate) =>
       candidate.service === service &&
-      candidate.method.toUpperCase() === call.method &&
+      candidate.method === call.method &&
       isSamePlace(candidate.path, [innerPath, call.path], call.query),
   );
   if (!answer || answer.times === null) return answer;
