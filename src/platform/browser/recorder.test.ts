@@ -31,11 +31,13 @@ beforeEach(() => {
     },
     fetch: fetchMock,
   });
-  fetchMock.mockReset().mockImplementation(async (_address, { body }) => {
-    received.push(...JSON.parse(body));
-    return { ok: true };
-  });
+  fetchMock.mockReset().mockImplementation(deliver);
 });
+
+async function deliver(_address: string, { body }: { body: string }) {
+  received.push(...JSON.parse(body));
+  return { ok: true };
+}
 
 it('keeps the order of events that come while others are on their way', async () => {
   const { record } = openPage();
@@ -70,11 +72,16 @@ it('keeps events while offline and delivers them afterwards', async () => {
   expect(names()).toEqual(['first', 'second']);
 });
 
-it('delivers on the next page what a closed one left behind, under the same ids', async () => {
+it.each([
+  { closed: 'before anything was sent', after: 0 },
+  { closed: 'after the connection was lost', after: 300 },
+])('delivers on the next page what one closed $closed left behind, under the same ids', async ({ after }) => {
   fetchMock.mockRejectedValueOnce(new Error('The connection was lost'));
   openPage().record('analytics', 'first');
-  await jest.advanceTimersByTimeAsync(300);
+  await jest.advanceTimersByTimeAsync(after);
+  listeners.pagehide?.();
   jest.clearAllTimers();
+  fetchMock.mockReset().mockImplementation(deliver);
   openPage().record('analytics', 'second');
   await jest.advanceTimersByTimeAsync(2000);
   expect(received).toMatchObject([

@@ -16,7 +16,7 @@ const STORED_AS = 'verdlet.recorded-events';
 const ADDRESS = `${settings.servicesUrl}/device/log`;
 const MOST_EVENTS = 1000;
 
-// What is not delivered yet, oldest first. It is stored too, so that it outlives the page.
+// What is not delivered yet, oldest first. What cannot be delivered now is stored, so that it outlives the page.
 let waiting: RecordedEvent[] = restore();
 let isSending = false;
 let timer: ReturnType<typeof setTimeout> | undefined;
@@ -46,7 +46,8 @@ function sendSoon(delay: number): void {
 }
 
 async function send(): Promise<void> {
-  if (isSending || waiting.length === 0 || !navigator.onLine) return;
+  if (isSending || waiting.length === 0) return;
+  if (!navigator.onLine) return store();
   isSending = true;
   const events = waiting;
   try {
@@ -57,6 +58,7 @@ async function send(): Promise<void> {
     store();
     if (waiting.length > 0) sendSoon(0);
   } catch {
+    store();
     sendSoon(5000);
   } finally {
     isSending = false;
@@ -66,12 +68,13 @@ async function send(): Promise<void> {
 /** Reports to the local services what a device SDK would have been told: in order, later when offline. */
 export function record(sink: Sink, name: string, params?: Record<string, unknown>): void {
   waiting = [...waiting, { id: crypto.randomUUID(), at: Date.now(), sink, name, params }].slice(-MOST_EVENTS);
-  store();
   sendSoon(200);
 }
 
 addEventListener('online', () => sendSoon(0));
 addEventListener('pagehide', () => {
-  if (waiting.length > 0) navigator.sendBeacon(ADDRESS, JSON.stringify(waiting));
+  if (waiting.length === 0) return;
+  store();
+  navigator.sendBeacon(ADDRESS, JSON.stringify(waiting));
 });
 if (waiting.length > 0) sendSoon(1000);
