@@ -10,12 +10,11 @@ import { styles, WEEK_WIDTH } from './styles';
 import {
   addDays,
   calculateInitialScrollIndex,
-  generateDatesForMonth,
   generateWeekDayNames,
   getDayStyles,
   getLocale,
   getTextColor,
-  groupDatesIntoWeeks,
+  layOutWeeks,
 } from './week-dates';
 
 type WeekCalendarProps = {
@@ -25,14 +24,6 @@ type WeekCalendarProps = {
 };
 
 const isSameDay = (one: Date, other: Date) => dayjs(one).isSame(other, 'day');
-
-/** Fixed while the strip stays on screen, past midnight too: days do not move under the finger. */
-function layOutWeeks() {
-  const today = new Date();
-  const windowStart = dayjs(today).startOf('isoWeek').toDate();
-  const dates = generateDatesForMonth(windowStart);
-  return { today, windowStart, weeks: groupDatesIntoWeeks(dates), lastDate: dates.at(-1)! };
-}
 
 /** A strip of weeks, one to a page, that offers the days from today to four weeks after this week's Monday. */
 export function WeekCalendar({ selectedDate, onDateSelect }: WeekCalendarProps) {

@@ -39,6 +39,14 @@ export function groupDatesIntoWeeks(dates: Date[]) {
   });
 }
 
+/** Fixed while the strip stays on screen, past midnight too: days do not move under the finger. */
+export function layOutWeeks() {
+  const today = new Date();
+  const windowStart = dayjs(today).startOf('isoWeek').toDate();
+  const dates = generateDatesForMonth(windowStart);
+  return { today, windowStart, weeks: groupDatesIntoWeeks(dates), lastDate: dates.at(-1)! };
+}
+
 export function generateWeekDayNames(windowStart: Date, today: Date, visibleWeek: Date, locale: string) {
   const nameOf = (date: Date) => dayjs(date).locale(locale).format('ddd');
   const isFirstWeek = visibleWeek.getTime() === windowStart.getTime();
