@@ -1,4 +1,5 @@
 import { letMouseSwipe } from '@/platform/browser/mouse-swipes';
+import { letSpacePress } from '@/platform/browser/space-presses';
 import { colorTokens, faceName, fontFamily, type TextWeight } from './tokens';
 import { SCREEN_WIDTH } from './tokens/size-rule';
 
@@ -40,6 +41,7 @@ export function preparePage() {
   style.textContent = [frame, face(fontFamily, weights.regular, false), ...faces].join('');
   document.head.append(style);
   letMouseSwipe();
+  letSpacePress();
 }
 
 function face(name: string, weight: number, isItalic: boolean) {

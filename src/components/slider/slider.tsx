@@ -19,7 +19,14 @@ type SliderProps = {
 };
 
 const MAX_VALUE = SLIDER_WIDTH - KNOB_SIZE;
-const KEY_STEPS: Record<string, number> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1 };
+const KEY_STEPS: Record<string, number> = {
+  ArrowLeft: -1,
+  ArrowDown: -1,
+  ArrowRight: 1,
+  ArrowUp: 1,
+  Home: -Infinity,
+  End: Infinity,
+};
 
 /** Picks a whole number. The knob keeps its place when the range changes, and is read in the new one. */
 export function Slider({

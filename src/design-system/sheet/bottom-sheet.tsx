@@ -1,22 +1,26 @@
 import Gorhom, {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
   BottomSheetFooter,
   type BottomSheetFooterProps,
+  BottomSheetHandle,
   BottomSheetModal,
   BottomSheetModalProvider,
   BottomSheetScrollView,
   BottomSheetView,
 } from '@gorhom/bottom-sheet';
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type ComponentProps, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { onHardwareBack } from '@/platform/hardware-back';
 import { isAndroid } from '@/platform/os';
 import { Close } from '../controls/close';
 import { View } from '../primitives/view';
 import { colorTokens, normalizedSizes } from '../tokens';
 import { normalize } from '../tokens/size-rule';
+import { FocusAnchor } from './focus-anchor';
 import type { SheetHandle, SheetProps } from './sheet';
 import type { HostedSheet } from './sheet-host';
 import { useStableComponent } from './use-stable-component';
@@ -35,6 +39,20 @@ export function SheetLayer({ sheets }: { sheets: HostedSheet[] }) {
     </View>
   );
 }
+
+// The library tells screen readers that each of its boxes is a slider, which would keep the content from them.
+const silent = {
+  accessible: false,
+  accessibilityRole: null,
+  accessibilityLabel: null,
+  accessibilityHint: null,
+};
+const Handle = (props: ComponentProps<typeof BottomSheetHandle>) => (
+  <BottomSheetHandle {...props} {...silent} />
+);
+const Background = ({ style }: BottomSheetBackgroundProps) => (
+  <View color={colorTokens.surface.backgroundPrimary} style={[topCorners, style]} />
+);
 
 type BottomSheetProps = Omit<SheetProps, 'ref'> & { ref: Ref<SheetHandle>; hide: () => void };
 
@@ -69,6 +87,13 @@ export default function BottomSheet({
   // A modal sheet is mounted by the wish to see it.
   useEffect(() => modal.current?.present(), []);
 
+  const goBack = useEffectEvent(() => {
+    if (showClose || closeOnBackdropPress) hide();
+    return true;
+  });
+  // The page below must not leave from under the sheet.
+  useEffect(() => (isModal ? onHardwareBack(() => goBack()) : undefined), [isModal]);
+
   const pressBackdrop = () => {
     onBackdropPress?.();
     onClosePress?.();
@@ -96,6 +121,7 @@ export default function BottomSheet({
   // The library hands its children on a moment late, which would throw the cursor of a text field to the end.
   const Body = useStableComponent(() => (
     <>
+      {isModal && <FocusAnchor />}
       {showClose && <Close color={colorTokens.base.white} style={styles.close} onPress={hide} />}
       {children}
     </>
@@ -104,9 +130,11 @@ export default function BottomSheet({
     index: 0,
     enablePanDownToClose: false,
     enableDynamicSizing: true,
-    handleComponent: showHandle ? undefined : null,
+    ...silent,
+    handleComponent: showHandle ? Handle : null,
     handleStyle: styles.handle,
     handleIndicatorStyle: styles.handleIndicator,
+    backgroundComponent: Background,
     backdropComponent: hasBackdrop ? Backdrop : undefined,
     footerComponent: footer ? Footer : undefined,
     ...settings,

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Button } from '../controls/button';
-import type { Gallery } from '../gallery';
+import { FullWidth, type Gallery } from '../gallery';
 import { Text } from '../primitives/text';
 import { View } from '../primitives/view';
 import { colorTokens, fontFace, fonts, normalizedSizes } from '../tokens';
@@ -78,14 +78,16 @@ const gallery: Gallery = {
     'modal, stacked, with a text field': Stacked,
     'with a footer': WithFooter,
     'in its place': () => (
-      <View height={320} color={colorTokens.surface.tertiary} style={{ overflow: 'hidden' }}>
-        <Sheet hasBackdrop={false}>
-          <Text variant="headline3" weight="bold">
-            Always there
-          </Text>
-          <Text color={colorTokens.foreground.mediumEmphasis}>It is as high as what it holds.</Text>
-        </Sheet>
-      </View>
+      <FullWidth>
+        <View height={320} color={colorTokens.surface.tertiary} style={{ overflow: 'hidden' }}>
+          <Sheet hasBackdrop={false}>
+            <Text variant="headline3" weight="bold">
+              Always there
+            </Text>
+            <Text color={colorTokens.foreground.mediumEmphasis}>It is as high as what it holds.</Text>
+          </Sheet>
+        </View>
+      </FullWidth>
     ),
     'progress steps': () => (
       <View space={normalizedSizes.size2} p={normalizedSizes.size4} color={colorTokens.base.black}>

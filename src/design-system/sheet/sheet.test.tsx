@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { DeviceEventEmitter } from 'react-native';
 import { Text } from '../primitives/text';
 import { Sheet, type SheetHandle, type SheetProps } from './sheet';
 import { SheetHost } from './sheet-host';
@@ -10,6 +11,7 @@ const record = (event: string) => () => events.push(event);
 
 const show = () => act(() => sheet.current?.show());
 const hide = () => act(() => sheet.current?.hide());
+const goBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
 const press = (label: string) => fireEvent.press(screen.getByLabelText(label));
 
 function draw(props: SheetProps) {
@@ -26,6 +28,14 @@ function draw(props: SheetProps) {
 it.each<{ what: string; props?: SheetProps; close: () => void; told: string[]; stays?: boolean }>([
   { what: 'its close button', close: () => press('Close'), told: ['close pressed', 'dismissed'] },
   { what: 'its owner', close: hide, told: ['close pressed', 'dismissed'] },
+  { what: 'the back button', close: goBack, told: ['close pressed', 'dismissed'] },
+  {
+    what: 'no back button when it has no way out',
+    props: { showClose: false, closeOnBackdropPress: false },
+    close: goBack,
+    told: [],
+    stays: true,
+  },
   { what: 'the backdrop', close: () => press('Bottom sheet backdrop'), told: ['dismissed'] },
   {
     what: 'the backdrop, which its owner watches',
