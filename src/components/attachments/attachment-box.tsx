@@ -37,7 +37,7 @@ export function AttachmentBox({
     const EmptyIcon = emptyIcons[uploadIcon];
     return (
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         aria-label={t('askBotanist:photos')}
         style={box}
         onPress={() => onAddImage?.()}
@@ -56,7 +56,7 @@ export function AttachmentBox({
         </View>
       )}
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         aria-label={t('common:delete')}
         hitSlop={20}
         style={styles.remove}

@@ -11,7 +11,7 @@ type AttachmentInputProps = { onAddAttachment: () => void; disabled?: boolean };
 export function AttachmentInput({ onAddAttachment, disabled = false }: AttachmentInputProps) {
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={t('common:add')}
       hitSlop={20}
       disabled={disabled}

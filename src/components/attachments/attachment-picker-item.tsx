@@ -8,7 +8,7 @@ type AttachmentPickerItemProps = { ref?: Ref<View>; Icon: ReactNode; title: stri
 /** One source of photos. */
 export function AttachmentPickerItem({ ref, Icon, title, onPress }: AttachmentPickerItemProps) {
   return (
-    <TouchableOpacity ref={ref} role="button" style={styles.row} onPress={onPress}>
+    <TouchableOpacity ref={ref} accessibilityRole="button" style={styles.row} onPress={onPress}>
       {Icon}
       <Text variant="body3" weight="medium">
         {title}

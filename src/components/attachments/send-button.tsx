@@ -10,7 +10,7 @@ const { chat } = colorTokens.componentColors.formElements;
 export function SendButton({ disabled, onPress }: { disabled: boolean; onPress: () => void }) {
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={t('common:submit')}
       hitSlop={20}
       disabled={disabled}

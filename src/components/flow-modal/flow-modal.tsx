@@ -75,7 +75,7 @@ export function FlowModal({
       <Page>
         <View row style={styles.header}>
           <TouchableOpacity
-            role="button"
+            accessibilityRole="button"
             aria-label={t(isFirstStep ? 'common:close' : 'common:back')}
             hitSlop={10}
             style={[styles.headerButton, isFirstStep && styles.closeButton]}

@@ -47,7 +47,11 @@ export function ActionModal({
         <OptionButton key={`${option.title}_${position}`} {...option} />
       ))}
       {showCloseButton && (
-        <TouchableOpacity role="button" style={styles.close} onPress={() => sheetRef.current?.hide()}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          style={styles.close}
+          onPress={() => sheetRef.current?.hide()}
+        >
           <Text variant="body3" weight="semibold" center>
             {t('common:close')}
           </Text>

@@ -34,7 +34,7 @@ export function OptionButton({
 }: ActionOption) {
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-busy={loading}
       disabled={disabled}
       style={[styles.row, style]}

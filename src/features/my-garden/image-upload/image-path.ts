@@ -1,7 +1,11 @@
+import { bucket } from '@/platform/file-store';
 import { auth } from '@/platform/identity';
 
 /** The current instant, as a name: eight digits of the date, "T", nine of the time, "Z". */
 export const generateUniqueIdFromDate = () => new Date().toISOString().replace(/[^A-Z0-9]/g, '');
+
+/** What every stored path begins with. */
+export const getBucketAddress = () => bucket;
 
 export const getPlantNoteImageBucketPath = () => `plant-note-images/${auth.currentUser?.uid}`;
 export const getChatImageBucketPath = () => `chat-images/${auth.currentUser?.uid}`;

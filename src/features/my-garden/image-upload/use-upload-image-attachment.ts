@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { t } from '@/core/translations';
 import { showAlert } from '@/platform/alert';
-import { bucket } from '@/platform/file-store';
 import type { PickedImage } from '@/platform/photo-library';
-import { generateImageFileName } from './image-path';
+import { generateImageFileName, getBucketAddress } from './image-path';
 import { useFileStore } from './use-file-store';
 
 export type UploadedImageAttachment = {
@@ -15,7 +14,7 @@ export type UploadedImageAttachment = {
 
 const LARGEST_FILE = 10 * 1024 * 1024;
 
-const toObjectPath = (bucketPath: string) => bucketPath.slice(bucket.length + 1);
+const toObjectPath = (bucketPath: string) => bucketPath.slice(getBucketAddress().length + 1);
 
 /** Puts a picked photo into the cloud, and remembers it so that it can be taken back. */
 export function useUploadImageAttachment() {
@@ -33,7 +32,7 @@ export function useUploadImageAttachment() {
       return null;
     }
     const objectPath = `${folder}/${generateImageFileName(uri, mimeType)}`;
-    const bucketPath = `${bucket}/${objectPath}`;
+    const bucketPath = `${getBucketAddress()}/${objectPath}`;
     setAttachmentRefPath(bucketPath);
     return { url: await uploadFile(objectPath, uri), bucketPath };
   };
