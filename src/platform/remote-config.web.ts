@@ -28,8 +28,11 @@ export async function fetchAndActivate(): Promise<boolean> {
     signal: AbortSignal.timeout(fetchTimeoutMillis),
   });
   if (!response.ok) throw new Error(`Remote configuration answered ${response.status}`);
+  const { values } = await response.json();
+  // Kept, such an answer would also spoil every later start.
+  if (!values) throw new Error('Remote configuration answered without values');
   const before = JSON.stringify(delivered);
-  delivered = (await response.json()).values;
+  delivered = values;
   const after = JSON.stringify(delivered);
   localStorage.setItem(STORED_AS, after);
   return after !== before;
