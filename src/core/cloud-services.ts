@@ -163,15 +163,15 @@ async function signIn() {
 }
 
 async function keepToken(user: User | null) {
+  let token: string | null = null;
   try {
-    const token = user && (await getIdToken(user));
-    // Somebody else may have signed in while the token was on its way.
-    if (user?.uid !== auth.currentUser?.uid) return;
-    dispatch(token ? setAuthToken({ token, userId: user.uid }) : clearAuthToken());
+    if (user) token = await getIdToken(user);
   } catch (error) {
     console.error('Error handling ID token change', error);
-    dispatch(clearAuthToken());
   }
+  // Somebody else may have signed in while the token was on its way.
+  if (user?.uid !== auth.currentUser?.uid) return;
+  dispatch(user && token ? setAuthToken({ token, userId: user.uid }) : clearAuthToken());
 }
 
 export async function setUserProperties(properties: Record<string, string | null>) {
