@@ -73,21 +73,24 @@ const TOPICS: { words: RegExp; answer: (plant: Plant) => string }[] = [
     words: /light|sun|shade|window|dark/,
     answer: ({ light, place }) => `${light[0]}. ${light[1]} A good place: ${lower(place)}.`,
   },
-  {
-    words: /soil|pot\b|repot|drain|fertili[sz]e|feed/,
-    answer: ({ soil, use }) => `${soil[0]}. ${soil[1]} ${use}`,
-  },
+  { words: /soil|pot\b|repot|drain|fertili[sz]e|feed/, answer: ({ soil }) => `${soil[0]}. ${soil[1]}` },
+  { words: /prun|trim|cut back|harvest|\beat\b/, answer: ({ use }) => use },
   {
     words: /temperature|cold|warm|frost|winter|humid|mist/,
     answer: ({ warmth }) => `${warmth[0]}. ${warmth[1]}`,
   },
   { words: /propagat|cutting|multipl|seed|sow|divid/, answer: ({ propagation }) => propagation },
+  {
+    words: /yellow|wilt|droop|limp/,
+    answer: ({ water }) =>
+      `Feel the soil first. If it is dry, the plant is thirsty. ${water[1]}\n\nIf it is wet, the roots lack air. Let the soil dry; if that does not help, take the plant out, cut off soft, brown roots and pot it into fresh soil.`,
+  },
   { words: /toxic|poison|safe|cat\b|cats|dog|child|pet/, answer: safetyOf },
 ];
 
 const TROUBLES: { words: RegExp; id: number }[] = [
   { words: /mildew|white (powder|dust|film)/, id: 201 },
-  { words: /root rot|rotten|mushy|soggy|wilt|droop|limp/, id: 202 },
+  { words: /root rot|rotten|mushy|soggy/, id: 202 },
   { words: /(brown|black) spot|leaf spot/, id: 203 },
   { words: /rust|orange dot/, id: 204 },
   { words: /blight/, id: 205 },
@@ -97,7 +100,7 @@ const TROUBLES: { words: RegExp; id: number }[] = [
   { words: /scale insect|brown bump|sticky/, id: 209 },
   { words: /gnat|small flies|little flies/, id: 210 },
   { words: /sunburn|scorch|burnt/, id: 211 },
-  { words: /yellow/, id: 212 },
+  { words: /green veins|iron/, id: 212 },
 ];
 
 function reply(messages: Message[], pictured: Plant | undefined): string {
@@ -112,7 +115,7 @@ function reply(messages: Message[], pictured: Plant | undefined): string {
 
   if (trouble) {
     const water = plant ? `\n\nFor your ${plant.name}, also check the watering: ${plant.water[1]}` : '';
-    return `${opening}This sounds like **${lower(trouble.name)}**. ${trouble.signs}\n\n${trouble.treatment}\n\nTo keep it from coming back: ${trouble.prevention}${water}`;
+    return `${opening}This sounds like **${trouble.name.toLowerCase()}**. ${trouble.signs}\n\n${trouble.treatment}\n\nTo keep it from coming back: ${trouble.prevention}${water}`;
   }
   if (plant && topics.length > 0) {
     return `${opening}${topics.map(({ answer }) => answer(plant)).join('\n\n')}`;
@@ -124,6 +127,7 @@ function reply(messages: Message[], pictured: Plant | undefined): string {
   if (topics.length > 0) {
     return 'That depends on the plant. Most houseplants like bright light without midday sun, and water once the top few centimetres of soil are dry.\n\nWhich plant is it? Tell me its name or send a photo.';
   }
+  if (/\bthank/.test(question)) return 'With pleasure! Come back whenever a leaf looks odd.';
   return 'I can help with watering, light, soil, pests and much more. Which plant is it about? Tell me its name or send a photo, and describe what you see.';
 }
 

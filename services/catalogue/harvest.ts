@@ -36,10 +36,9 @@ const garlic: Entry = ['Garlic', 'Keeps fungi and voles away', 'item-garlic'];
 const lettuce: Entry = ['Lettuce', 'Shades the soil and is gone in time', 'item-lettuce'];
 const onion: Entry = ['Onion', 'Drives off the carrot fly', 'item-onion'];
 const marigold: Entry = ['Marigold', 'Clears the soil of nematodes', 'item-marigold'];
-const beans: Entry = ['Beans', 'Bring nitrogen into the soil', 'item-beans'];
 const potato: Entry = ['Potato', 'Shares its diseases', 'item-potato'];
 const cucumber: Entry = ['Cucumber', 'Needs the same food and room', 'item-cucumber'];
-const cabbage: Entry = ['Cabbage', 'Takes more than its share of food', 'item-cabbage'];
+const broccoli: Entry = ['Broccoli', 'Takes more than its share of food', 'item-broccoli'];
 const mint: Entry = ['Mint', 'Smothers slower neighbours', 'harvest-mint'];
 
 const bees: Entry = ['Bumblebees', 'Shake the pollen loose', 'item-bee'];
@@ -154,7 +153,7 @@ export const harvestPlants: HarvestPlant[] = [
       ['Romaine', 'Crisp and upright', 'item-lettuce'],
     ],
     companions: [carrot, garlic],
-    rivals: [cabbage],
+    rivals: [broccoli],
     nutrients: [iron, fibre],
     pests: [snails, aphids],
     diseases: [rot],
@@ -185,7 +184,7 @@ export const harvestPlants: HarvestPlant[] = [
       ['Yolo', 'Robust and early', 'harvest-pepper'],
     ],
     companions: [basil, carrot],
-    rivals: [beans],
+    rivals: [['Beans', 'Climb over it and take its light', 'item-beans']],
     nutrients: [vitaminC, vitaminA],
     pests: [aphids, mites],
     diseases: [mildew],
@@ -216,7 +215,7 @@ export const harvestPlants: HarvestPlant[] = [
       ['Senga Sengana', 'Dark red, best for jam', 'harvest-strawberry'],
     ],
     companions: [garlic, lettuce, onion],
-    rivals: [cabbage],
+    rivals: [broccoli],
     nutrients: [vitaminC, fibre],
     pests: [snails, mites],
     diseases: [mildew, rot],
@@ -246,8 +245,8 @@ export const harvestPlants: HarvestPlant[] = [
       ['Bluecrop', 'Large fruit, reliable', 'harvest-blueberry'],
       ['Duke', 'Ripens first, in early July', 'harvest-blueberry'],
     ],
-    companions: [['Cranberry', 'Loves the same acid soil', 'item-berries'], marigold],
-    rivals: [cabbage],
+    companions: [['Hydrangea', 'Loves the same acid soil', 'hydrangea-2'], marigold],
+    rivals: [broccoli],
     nutrients: [vitaminC, fibre],
     pests: [caterpillars],
     diseases: [rust],
@@ -306,7 +305,7 @@ export const harvestPlants: HarvestPlant[] = [
       ['Genovese', 'The one for pesto', 'harvest-basil'],
       ['Thai', 'Purple stems, taste of anise', 'harvest-basil'],
     ],
-    companions: [['Tomato', 'Good neighbours in bed and on plate', 'harvest-tomato'], cucumber],
+    companions: [['Tomato', 'Good neighbours in the bed and on the plate', 'harvest-tomato'], marigold],
     rivals: [mint],
     nutrients: [iron, vitaminA],
     pests: [snails, aphids],
@@ -336,7 +335,10 @@ export const harvestPlants: HarvestPlant[] = [
       ['Moroccan', 'Mild, for green tea', 'harvest-mint'],
       ['Chocolate', 'Dark, with a hint of cocoa', 'harvest-mint'],
     ],
-    companions: [cabbage, ['Tomato', 'Mint keeps its pests guessing', 'harvest-tomato']],
+    companions: [
+      ['Broccoli', 'Mint hides it from the cabbage white', 'item-broccoli'],
+      ['Tomato', 'Mint keeps its pests guessing', 'harvest-tomato'],
+    ],
     rivals: [['Chamomile', 'Each weakens the scent of the other', 'chamomile-2']],
     nutrients: [iron, fibre],
     pests: [aphids],

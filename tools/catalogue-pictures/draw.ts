@@ -283,7 +283,7 @@ const artwork = JSON.parse(
 };
 
 /** The artwork paints these in raspberry; turned a little towards orange they look ripe. */
-const RED_FRUIT = ['cherries', 'hot-pepper', 'strawberry', 'tomato'];
+const RED_FRUIT = ['hot-pepper', 'strawberry', 'tomato'];
 
 /** A piece of the Fluent artwork, `size` wide, standing on 0, 0. */
 export function art(name: string, size: number): Drawing {
