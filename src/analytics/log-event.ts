@@ -3,9 +3,9 @@ import { addToDeveloperLog } from '@/core/developer-log';
 import { getUserIdForProviders } from '@/core/user-id-for-providers';
 import { logAnalyticsEvent } from '@/platform/analytics';
 import { logAttributionEvent } from '@/platform/attribution';
-import { logSocialEvent } from '@/platform/social';
 import { baseXLoggingParams, tallixAnalytic } from './collector/tallix-analytic';
 import { CommonEventsEnum } from './common-events';
+import { logToFacebook } from './social';
 
 /** "all" leaves the social network out: an event meant for it as well is logged a second time. */
 export type LogEventTarget = 'all' | 'firebase' | 'appsflyer' | 'facebook';
@@ -26,7 +26,7 @@ export function logEvent(name: string, params?: EventParams, target?: LogEventTa
     }
     if (!target || target === 'firebase' || target === 'all') logAnalyticsEvent(name, params);
     if (target === 'appsflyer' || target === 'all') logAttributionEvent(name, params);
-    if (target === 'facebook') logSocialEvent(name);
+    if (target === 'facebook') logToFacebook(name);
   } catch (error) {
     console.error('Unable to log event', error);
   }

@@ -9,7 +9,7 @@ export type App = (typeof AppsEnum)[keyof typeof AppsEnum];
 export const PlatformEnum = { WEB: 'web', MOBILE: 'mobile' } as const;
 export type ClientPlatform = (typeof PlatformEnum)[keyof typeof PlatformEnum];
 
-export type CollectorPayload = { eventName: string; [field: string]: unknown };
+export type CollectorEvent = { eventName: string; [field: string]: unknown };
 
 const payloadSchemas: Record<App, ReturnType<typeof payloadUnion>> = {
   [AppsEnum.VERDLET]: zVerdletPayload,
@@ -58,7 +58,7 @@ export class TallixAnalytics {
   }
 
   /** Done as soon as the event is on its way. An event that is no use to the collector is reported here. */
-  async sendEvent(payload: CollectorPayload) {
+  async sendEvent(payload: CollectorEvent) {
     if (this.pauseEventSending) return;
     try {
       if (!this.schema) throw new Error('This client has no event catalogue');
