@@ -18,4 +18,4 @@ export function answerWith(answers: Record<string, Answer>) {
   return requests;
 }
 
-export const envelope = (data: unknown) => ({ success: true, time: '2025-03-05T14:07:09Z', data });
+export const envelope = <Data>(data: Data) => ({ success: true, time: '2025-03-05T14:07:09Z', data });

@@ -33,7 +33,7 @@ export function CareRequirementsSection({ requirements, ref }: CareRequirementsS
   }));
   return (
     <View ref={ref} my={normalizedSizes.size2}>
-      <Text variant="body3" weight="semibold">
+      <Text role="heading" variant="body3" weight="semibold">
         {t('plantDetail:careRequirements')}
       </Text>
       <View p={normalizedSizes.size4} space={normalizedSizes.size2} style={styles.container}>

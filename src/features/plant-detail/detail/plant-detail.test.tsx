@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { answerWith, envelope } from '@/core/testing/server';
 import { ToastMessageContext } from '@/core/use-toast-message';
 import { setIdentificationSource, setSdkPlantDetail } from '@/features/identification/slice';
+import { prefetchGardenPlants } from '@/features/my-garden/prefetch';
 import type { GardenPlant } from '@/features/my-garden/schemas';
 import { setAllGardenPlants, setCurrentGroup } from '@/features/my-garden/slice';
 import type { ReminderWithPeriod } from '@/features/reminders/schemas';
@@ -17,10 +18,17 @@ import { plantRecord } from '../testing/plant-record';
 import { toPlantDetailContent } from '../to-plant-detail-content';
 import { PlantDetail } from './plant-detail';
 
-// Its native half is missing here, and the component index brings it along.
-jest.mock('expo-video', () => ({}));
-
 const gardenPlant = { _id: 'garden-42', strapiKey: '42', name: 'Fernando', groupId: null } as GardenPlant;
+const storedPlant = {
+  ...gardenPlant,
+  cmsName: 'Fern',
+  botanicalName: 'Polypodium',
+  thumbnail: { ...plantRecord.thumbnail, formats: {} },
+  userId: 'user',
+  status: 1,
+  createdAt: '',
+  updatedAt: '',
+};
 const summary = { counts: { watering: 2 }, daysWithYou: 5 };
 const watering: ReminderWithPeriod = {
   _id: 'reminder-1',
@@ -89,14 +97,21 @@ it('ties a plant identified on the device to its copy in the garden', async () =
 });
 
 it('saves straight into the group that the user came from', async () => {
-  const requests = answerWith({ ...answers, '/my-garden/plant': { body: { success: true, time: '' } } });
+  const garden = { body: envelope<unknown[]>([]) };
+  const requests = answerWith({ ...answers, '/my-garden/plant': garden });
+  prefetchGardenPlants();
   store.dispatch(setCurrentGroup({ id: '7', name: 'Kitchen', count: 2 }));
   open();
-  fireEvent.press(await screen.findByText('Save to My Garden'));
+  const save = await screen.findByText('Save to My Garden');
+  garden.body.data.push(storedPlant);
+  fireEvent.press(save);
   await waitFor(() => expect(showToast).toHaveBeenCalledWith({ message: 'Plant Added to "Kitchen"' }));
-  const body = await requests.find(({ path }) => path === '/my-garden/plant')?.body;
+  const body = await requests.find(({ method }) => method === 'POST')?.body;
   expect(JSON.parse(body ?? '')).toEqual({ strapiKey: 42, name: 'Fern', groupId: '7' });
   expect(store.getState().myGarden.currentGroup).toBeNull();
+  // From now on it is a plant of the garden.
+  expect(await screen.findByText('Care Guide')).toBeOnTheScreen();
+  expect(screen.queryByText('Save to My Garden')).toBeNull();
 });
 
 it('completes a reminder once, however often its circle is pressed', async () => {

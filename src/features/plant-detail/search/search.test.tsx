@@ -7,9 +7,6 @@ import { makeStore } from '@/store/make-store';
 import { Search } from './search';
 import { addRecentSearches } from './slice';
 
-// Its native half is missing here, and the component index brings it along.
-jest.mock('expo-video', () => ({}));
-
 const plant = (id: number) => ({
   id,
   name: `Plant ${id}`,

@@ -1,0 +1,149 @@
+import assert from 'node:assert/strict';
+import { join } from 'node:path';
+import { test } from 'node:test';
+import type { Locator, Page } from 'playwright-core';
+import { prepareApplication } from './application';
+
+const app = prepareApplication();
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const tabBars = (page: Page) => page.getByRole('button', { name: 'Identify', exact: true });
+const topOf = async (locator: Locator) => (await locator.boundingBox())?.y ?? Number.NaN;
+
+async function openLavender(page: Page) {
+  await page.getByRole('textbox').fill('lavender');
+  await page.getByRole('button', { name: /Lavandula/ }).click();
+  await heading(page, 'English Lavender').waitFor();
+}
+
+test('a photo of a plant leads to its page, and from there back to the camera', async () => {
+  const page = await app.openAsUser();
+  await page.getByRole('button', { name: 'Identify', exact: true }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Photos' }).click();
+  await (await chooser).setFiles(join('services', 'pictures', 'monstera.webp'));
+
+  await heading(page, 'Swiss Cheese Plant').waitFor();
+  await page.getByRole('button', { name: 'like', exact: true }).click();
+  await page.getByRole('button', { name: 'Close' }).click();
+  // Back at the camera, for the next plant.
+  await page.getByRole('button', { name: 'Photos' }).waitFor();
+});
+
+test('a found plant shows a small picture until the large one is there, and its text stays in place', async () => {
+  const page = await app.openAsUser('/search');
+  let sendPictures = () => {};
+  const held = new Promise<void>((resolve) => {
+    sendPictures = resolve;
+  });
+  await page.route(/\/pictures\/lavender[\w-]*\.webp/, async (route) => {
+    await held;
+    await route.continue();
+  });
+  await openLavender(page);
+
+  const picture = (address: RegExp) =>
+    page.waitForFunction(
+      (pattern) =>
+        Array.from(document.images).some(
+          ({ currentSrc, naturalWidth }) => naturalWidth > 0 && new RegExp(pattern).test(currentSrc),
+        ),
+      address.source,
+    );
+  await picture(/thumbnail\/lavender\.webp/);
+  const before = await topOf(heading(page, 'English Lavender'));
+  sendPictures();
+  await picture(/pictures\/lavender\.webp/);
+  assert.equal(await topOf(heading(page, 'English Lavender')), before);
+});
+
+test('the badges of a plant lead to its sections', async () => {
+  const page = await app.openAsUser('/plant-detail?id=1');
+  for (const [badge, title] of [
+    ['Requirements', 'Care Requirements'],
+    ['FAQ', 'FAQ'],
+    ['Overview', 'Overview'],
+  ] as const) {
+    await page.getByRole('button', { name: badge, exact: true }).dispatchEvent('click');
+    const section = heading(page, title);
+    await section.waitFor();
+    await page.waitForFunction(
+      (element) => Math.abs((element as Element).getBoundingClientRect().top - 20) < 15,
+      await section.elementHandle(),
+    );
+  }
+});
+
+test('a plant opened again is asked for again, and its pictures are not', async () => {
+  const page = await app.openAsUser('/search');
+  const network = await page.context().newCDPSession(page);
+  await network.send('Network.enable');
+  const fetched: string[] = [];
+  network.on('Network.responseReceived', ({ response }) => {
+    if (response.url.includes('/pictures/') && !response.fromDiskCache) fetched.push(response.url);
+  });
+
+  await openLavender(page);
+  await page.waitForLoadState('networkidle');
+  await page.getByRole('button', { name: 'Close' }).click();
+  await heading(page, 'English Lavender').waitFor({ state: 'detached' });
+  const before = fetched.length;
+  assert.notEqual(before, 0);
+  await page.getByRole('button', { name: /Lavandula/ }).click();
+  await heading(page, 'English Lavender').waitFor();
+  await page.waitForLoadState('networkidle');
+
+  assert.equal((await app.requests('/plants/')).filter(({ path }) => /^\/plants\/\d+$/.test(path)).length, 2);
+  assert.deepEqual(fetched.slice(before), []);
+});
+
+test('a category of 500 plants, scrolled fast, shows each once and leads to its page', async () => {
+  const total = 500;
+  const pageSize = 20;
+  const plant = (index: number) => ({
+    id: total - index,
+    name: `Plant ${String(index).padStart(3, '0')}`,
+    botanicalName: 'Planta',
+    thumbnail: { formats: null },
+  });
+  const pages = Array.from({ length: total / pageSize }, (_, index) => ({
+    path: `/plants?category=2&page=${index + 1}`,
+    delayMs: 30,
+    body: {
+      success: true,
+      time: '',
+      data: Array.from({ length: pageSize }, (_, row) => plant(index * pageSize + row)),
+      meta: { pagination: { page: index + 1, pageSize, pageCount: total / pageSize, total } },
+    },
+  }));
+  await app.answer(...pages);
+  const page = await app.openAsUser('/plant-categories?id=2&title=Flowers');
+  await page.getByText('Plant 000').waitFor();
+
+  const row = (index: number) => page.getByText(plant(index).name);
+  await page.mouse.move(200, 500);
+  while (!(await row(total - 1).isVisible())) await page.mouse.wheel(0, 3000);
+  const rowHeight = (await topOf(row(total - 1))) - (await topOf(row(total - 2)));
+  const listHeight = await page.evaluate(() =>
+    Math.max(...Array.from(document.querySelectorAll('div')).map(({ scrollHeight }) => scrollHeight)),
+  );
+  assert.equal(Math.round(listHeight / rowHeight), total);
+  const asked = (await app.requests('/plants?category=2')).map(({ path }) => /page=(\d+)/.exec(path)?.[1]);
+  assert.deepEqual(
+    asked,
+    pages.map((_, index) => String(index + 1)),
+  );
+
+  await row(total - 1).click();
+  await heading(page, 'Swiss Cheese Plant').waitFor();
+});
+
+for (const address of ['/disease-detail?id=1', '/plant-detail']) {
+  test(`${address} leads home when there is nothing to show`, async () => {
+    await app.answer({ path: '/diagnoses/1', status: 404, body: {} });
+    const page = await app.openAsUser(address);
+    await page.waitForURL('**/home');
+    await tabBars(page).waitFor();
+    assert.equal(await tabBars(page).count(), 1);
+  });
+}
