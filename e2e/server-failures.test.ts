@@ -62,6 +62,7 @@ for (const { fault, answer, report } of [
     assert.equal(new URL(page.url()).pathname, '/search');
 
     await app.waitForEvent('analytics', 'btn_maintenance_got_it');
+    assert.equal((await app.waitForEvent('analytics', 'maintenance_seen')).length, 1);
     const failures = await app.waitForEvent('analytics', 'request_failed');
     assert.equal(failures.length, 1);
     const { status, responseStatus, isSchemaError, errorMessage, ...rest } = failures[0]?.params ?? {};
