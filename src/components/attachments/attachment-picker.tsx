@@ -7,7 +7,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '@/core/translations';
 import { imageAssets } from '@/design-system/assets/image-assets';
 import { AnimatedView } from '@/design-system/primitives/view';
+import { moveFocus } from '@/design-system/sheet/move-focus';
 import { normalizedSizes, rgba } from '@/design-system/tokens';
+import { SCREEN_WIDTH } from '@/design-system/tokens/size-rule';
 import { handleImagePicker } from '@/features/identification/photos/prepare-photo';
 import { useCameraPermission } from '@/features/identification/photos/use-camera-permission';
 import { playHaptic } from '@/platform/haptics';
@@ -17,7 +19,6 @@ import { openSystemCamera, type PhotoResult, type PickedImage } from '@/platform
 import { CloseButton } from '../close-button/close-button';
 import { AttachmentPickerItem } from './attachment-picker-item';
 import { CircularCameraIcon } from './icons';
-import { moveFocus } from './move-focus';
 
 type ChooserProps = {
   /** The chooser asks to be hidden. After a choice this comes just before `onImageSelect`. */
@@ -35,15 +36,22 @@ export function AttachmentPicker({ isVisible, ...chooser }: ChooserProps & { isV
 }
 
 function Chooser({ onClose, onImageSelect, closeButtonTopPadding = 0 }: ChooserProps) {
-  const { width, height } = useWindowDimensions();
+  const { height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
   const { askPermission } = useCameraPermission();
   const firstRow = useRef<NativeView>(null);
+  const latestChoice = useRef(0);
 
   useEffect(() => {
     // What is still fading in takes no focus.
-    const timer = setTimeout(() => moveFocus(firstRow.current), FADE_MS);
-    return () => clearTimeout(timer);
+    let leadBack: (() => void) | undefined;
+    const timer = setTimeout(() => {
+      leadBack = moveFocus(firstRow.current);
+    }, FADE_MS);
+    return () => {
+      clearTimeout(timer);
+      leadBack?.();
+    };
   }, []);
 
   useEffect(
@@ -56,10 +64,12 @@ function Chooser({ onClose, onImageSelect, closeButtonTopPadding = 0 }: ChooserP
   );
 
   const chooseFrom = async (source: () => Promise<PhotoResult | undefined>) => {
+    const choice = ++latestChoice.current;
     try {
       const photo = await source();
       const image = photo?.assets?.[0];
-      if (!image) return;
+      // A row pressed twice opens two pickers, and a caller may take a second close for a wish to open again.
+      if (!image || choice !== latestChoice.current) return;
       onClose();
       onImageSelect(image);
     } catch (error) {
@@ -81,7 +91,7 @@ function Chooser({ onClose, onImageSelect, closeButtonTopPadding = 0 }: ChooserP
       aria-modal
       entering={FadeIn.duration(FADE_MS)}
       exiting={FadeOut.duration(FADE_MS)}
-      style={[styles.cover, { width, height }]}
+      style={[styles.cover, { width: SCREEN_WIDTH, height }]}
     >
       <BlurView
         tint="light"

@@ -10,7 +10,7 @@ type CheckboxTitleProps = { label: string; onChange: (isChecked: boolean) => voi
 export function CheckboxTitle({ label, onChange, textProps }: CheckboxTitleProps) {
   return (
     <View row centerX style={styles.container}>
-      <Checkbox onChange={onChange} />
+      <Checkbox aria-label={label} onChange={onChange} />
       <Text weight="bold" style={styles.label} {...textProps}>
         {label}
       </Text>

@@ -5,13 +5,19 @@ import { colorTokens, normalizedSizes } from '../tokens';
 import { normalize } from '../tokens/size-rule';
 
 type CheckboxProps = {
+  'aria-label'?: string;
   /** How the box starts; from then on only presses change it. */
   checked?: boolean;
   onChange: (isChecked: boolean) => void;
   hasError?: boolean;
 };
 
-export function Checkbox({ checked = false, onChange, hasError = false }: CheckboxProps) {
+export function Checkbox({
+  'aria-label': label,
+  checked = false,
+  onChange,
+  hasError = false,
+}: CheckboxProps) {
   const [isChecked, setIsChecked] = useState(checked);
   const toggle = () => {
     setIsChecked(!isChecked);
@@ -20,6 +26,7 @@ export function Checkbox({ checked = false, onChange, hasError = false }: Checkb
   return (
     <Pressable
       role="checkbox"
+      aria-label={label}
       aria-checked={isChecked}
       onPress={toggle}
       style={[styles.container, isChecked ? styles.checked : styles.unchecked, hasError && styles.error]}

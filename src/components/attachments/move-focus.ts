@@ -1,6 +1,0 @@
-import { AccessibilityInfo, type View } from 'react-native';
-
-/** Leads a screen reader to what has just covered the screen. */
-export function moveFocus(element: View | null): void {
-  if (element) AccessibilityInfo.sendAccessibilityEvent(element, 'focus');
-}
