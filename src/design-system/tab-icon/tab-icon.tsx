@@ -20,6 +20,8 @@ const icons = {
 const { fg, fgDisabled } = colorTokens.componentColors.buttons.tabBarButtons;
 
 const WIDTH = normalizedSizesWidth.size16;
+// Of the tallest icon, so that all labels stand on one line.
+const ICON_HEIGHT = 25;
 
 /** One item of the tab bar. */
 export function TabIcon({ i18nRouteKey }: { i18nRouteKey: TabRoutes }) {
@@ -30,7 +32,9 @@ export function TabIcon({ i18nRouteKey }: { i18nRouteKey: TabRoutes }) {
   return (
     <Pressable role="tab" aria-selected={isActive} onPress={() => router.navigate(`/(tabs)/${i18nRouteKey}`)}>
       <View centerX width={WIDTH}>
-        <Icon color={color} />
+        <View centerY height={ICON_HEIGHT}>
+          <Icon color={color} />
+        </View>
         <Text
           variant="caption3"
           weight="semibold"
