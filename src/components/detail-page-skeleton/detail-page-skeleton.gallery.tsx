@@ -1,4 +1,4 @@
-import type { Gallery } from '@/design-system/gallery';
+import { FullWidth, type Gallery } from '@/design-system/gallery';
 import { View } from '@/design-system/primitives/view';
 import { DetailPageSkeleton } from './detail-page-skeleton';
 
@@ -6,14 +6,18 @@ const gallery: Gallery = {
   title: 'DetailPageSkeleton',
   states: {
     'a whole page': () => (
-      <View mx={-16} height={852} style={{ overflow: 'hidden' }}>
-        <DetailPageSkeleton />
-      </View>
+      <FullWidth>
+        <View height={852} style={{ overflow: 'hidden' }}>
+          <DetailPageSkeleton />
+        </View>
+      </FullWidth>
     ),
     'in the frame of a page': () => (
-      <View mx={-16} height={600} style={{ overflow: 'hidden' }}>
-        <DetailPageSkeleton embeddedInLayout />
-      </View>
+      <FullWidth>
+        <View height={600} style={{ overflow: 'hidden' }}>
+          <DetailPageSkeleton embeddedInLayout />
+        </View>
+      </FullWidth>
     ),
   },
 };

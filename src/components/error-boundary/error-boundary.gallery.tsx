@@ -1,14 +1,20 @@
 import { useState } from 'react';
 import { Button } from '@/design-system/controls/button';
-import type { Gallery } from '@/design-system/gallery';
+import { FullWidth, type Gallery } from '@/design-system/gallery';
 import { View } from '@/design-system/primitives/view';
+import { useHostedSheet } from '@/design-system/sheet/sheet-host';
 import { ErrorBoundary } from './error-boundary';
 
 const error = new Error('Shown in the gallery');
 
+function Broken(): never {
+  throw new Error('Failed while drawing');
+}
+
 function Failing() {
   const [hasFailed, setHasFailed] = useState(false);
-  if (hasFailed) throw new Error('Failed while drawing');
+  // Not here, where the gallery would catch it.
+  useHostedSheet(Broken, hasFailed);
   return <Button title="Fail while drawing" onPress={() => setHasFailed(true)} />;
 }
 
@@ -16,9 +22,11 @@ const gallery: Gallery = {
   title: 'ErrorBoundary',
   states: {
     'after a screen has failed': () => (
-      <View height={640}>
-        <ErrorBoundary error={error} />
-      </View>
+      <FullWidth>
+        <View height={640}>
+          <ErrorBoundary error={error} />
+        </View>
+      </FullWidth>
     ),
     'instead of the application': Failing,
   },

@@ -1,6 +1,5 @@
 import { type ComponentProps, useState } from 'react';
-import type { Gallery } from '@/design-system/gallery';
-import { View } from '@/design-system/primitives/view';
+import { FullWidth, type Gallery } from '@/design-system/gallery';
 import { FormImageInput } from './form-image-input';
 import { FormSelector } from './form-selector';
 import { FormTextInput } from './form-text-input';
@@ -16,15 +15,19 @@ const gallery: Gallery = {
   title: 'Form rows',
   states: {
     'a form': () => (
-      <View>
+      <FullWidth>
         <Row label="E-mail" placeholder="you@example.com" />
         <FormSelector label="Plant" placeholder="Choose a plant" onPress={ignore} />
         <FormSelector label="Plant" text="Monstera deliciosa" onPress={ignore} />
         <FormImageInput label="Photo" chatId="gallery" onImageSelect={ignore} onImageUploading={ignore} />
         <Row label="Question" placeholder="What would you like to know?" multiline noChevron />
-      </View>
+      </FullWidth>
     ),
-    'with an error': () => <Row label="E-mail" initial="you@" error="Please enter a valid email" />,
+    'with an error': () => (
+      <FullWidth>
+        <Row label="E-mail" initial="you@" error="Please enter a valid email" />
+      </FullWidth>
+    ),
   },
 };
 

@@ -1,4 +1,4 @@
-import type { Gallery } from '@/design-system/gallery';
+import { FullWidth, type Gallery } from '@/design-system/gallery';
 import { plantPicture } from '@/design-system/gallery-pictures';
 import { ChangeGardenItem } from './change-garden-item';
 import { GardenGroupCard } from './garden-group-card';
@@ -23,11 +23,21 @@ const gallery: Gallery = {
     'GardenGroupCard, disabled': () => (
       <GardenGroupCard {...balcony} onPress={nothing} onAddPlant={nothing} disabled />
     ),
-    ChangeGardenItem: () => <ChangeGardenItem {...balcony} />,
-    'ChangeGardenItem, chevron, two pictures': () => (
-      <ChangeGardenItem {...balcony} images={balcony.images.slice(0, 2)} type="chevron" />
+    ChangeGardenItem: () => (
+      <FullWidth>
+        <ChangeGardenItem {...balcony} />
+      </FullWidth>
     ),
-    'ChangeGardenItem while moving': () => <ChangeGardenItem {...empty} onPress={nothing} isLoading />,
+    'ChangeGardenItem, chevron, two pictures': () => (
+      <FullWidth>
+        <ChangeGardenItem {...balcony} images={balcony.images.slice(0, 2)} type="chevron" />
+      </FullWidth>
+    ),
+    'ChangeGardenItem while moving': () => (
+      <FullWidth>
+        <ChangeGardenItem {...empty} onPress={nothing} isLoading />
+      </FullWidth>
+    ),
   },
 };
 

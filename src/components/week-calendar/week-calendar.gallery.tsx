@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Button } from '@/design-system/controls/button';
-import type { Gallery } from '@/design-system/gallery';
+import { FullWidth, type Gallery } from '@/design-system/gallery';
 import { View } from '@/design-system/primitives/view';
 import { normalizedSizes } from '@/design-system/tokens';
 import { WeekCalendar } from './week-calendar';
@@ -10,9 +10,9 @@ function Steered() {
   const [date, setDate] = useState(() => dayjs().add(9, 'day').toDate());
   return (
     <View space={normalizedSizes.size4}>
-      <View mx={-16}>
+      <FullWidth>
         <WeekCalendar selectedDate={date} onDateSelect={setDate} />
-      </View>
+      </FullWidth>
       <Button title="Ten days on" onPress={() => setDate(dayjs(date).add(10, 'day').toDate())} />
     </View>
   );
@@ -22,9 +22,9 @@ const gallery: Gallery = {
   title: 'WeekCalendar',
   states: {
     'on its own': () => (
-      <View mx={-16}>
+      <FullWidth>
         <WeekCalendar onDateSelect={() => {}} />
-      </View>
+      </FullWidth>
     ),
     'with a day of its caller': Steered,
   },

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import type { Gallery } from '../gallery';
+import { FullWidth, type Gallery } from '../gallery';
 import { plantPicture } from '../gallery-pictures';
 import { WaterIcon } from '../icons/water-icon';
 import { View } from '../primitives/view';
@@ -51,11 +51,18 @@ const gallery: Gallery = {
     Banner: () => <Banner title="Your garden is thriving" subtitle="Nothing to do today" icon={waterIcon} />,
     'Banner, pressable, with a subtitle that changes': ChangingBanner,
     TrendingItem: () => (
-      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-        <TrendingItem id={1} name="Swiss Cheese Plant" imageUrl={plantPicture('monstera')} label="Popular" />
-        <TrendingItem id={2} name="Aloe Vera" imageUrl={plantPicture('aloe-vera')} />
-        <TrendingItem id={3} name="Lavender" imageUrl={plantPicture('lavender')} label="In season" />
-      </ScrollView>
+      <FullWidth>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+          <TrendingItem
+            id={1}
+            name="Swiss Cheese Plant"
+            imageUrl={plantPicture('monstera')}
+            label="Popular"
+          />
+          <TrendingItem id={2} name="Aloe Vera" imageUrl={plantPicture('aloe-vera')} />
+          <TrendingItem id={3} name="Lavender" imageUrl={plantPicture('lavender')} label="In season" />
+        </ScrollView>
+      </FullWidth>
     ),
     CategoryItem: () => (
       <View row>
@@ -70,12 +77,26 @@ const gallery: Gallery = {
         imageSource={plantPicture('aloe-vera')}
       />
     ),
-    'PlantCard, chevron': () => <PlantCard {...monstera} onPress={nothing} />,
-    'PlantCard, options': () => <PlantCard {...monstera} variant="three-dot" onPress={nothing} />,
-    'PlantCard, plus until it is in the garden': () => (
-      <PlantCard {...monstera} variant="circular-plus" onPress={nothing} />
+    'PlantCard, chevron': () => (
+      <FullWidth>
+        <PlantCard {...monstera} onPress={nothing} />
+      </FullWidth>
     ),
-    'PlantCard, no control, no picture': () => <PlantCard commonName="Unknown Fern" variant="none" />,
+    'PlantCard, options': () => (
+      <FullWidth>
+        <PlantCard {...monstera} variant="three-dot" onPress={nothing} />
+      </FullWidth>
+    ),
+    'PlantCard, plus until it is in the garden': () => (
+      <FullWidth>
+        <PlantCard {...monstera} variant="circular-plus" onPress={nothing} />
+      </FullWidth>
+    ),
+    'PlantCard, no control, no picture': () => (
+      <FullWidth>
+        <PlantCard commonName="Unknown Fern" variant="none" />
+      </FullWidth>
+    ),
   },
 };
 

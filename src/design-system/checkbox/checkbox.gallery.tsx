@@ -1,4 +1,4 @@
-import type { Gallery } from '../gallery';
+import { FullWidth, type Gallery } from '../gallery';
 import { View } from '../primitives/view';
 import { normalizedSizes } from '../tokens';
 import { Checkbox } from './checkbox';
@@ -18,14 +18,16 @@ const gallery: Gallery = {
       </View>
     ),
     CheckboxTitle: () => (
-      <View>
-        <CheckboxTitle label="The plant is a different one" onChange={nothing} />
-        <CheckboxTitle
-          label="The description does not fit"
-          onChange={nothing}
-          textProps={{ variant: 'callout', weight: 'regular' }}
-        />
-      </View>
+      <FullWidth>
+        <View>
+          <CheckboxTitle label="The plant is a different one" onChange={nothing} />
+          <CheckboxTitle
+            label="The description does not fit"
+            onChange={nothing}
+            textProps={{ variant: 'callout', weight: 'regular' }}
+          />
+        </View>
+      </FullWidth>
     ),
   },
 };

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { Gallery } from '../gallery';
+import { FullWidth, type Gallery } from '../gallery';
 import { Header } from './header';
 import { SearchBar } from './search-bar';
 import { TextButton } from './text-button';
@@ -9,31 +9,41 @@ const nothing = () => {};
 function Search() {
   const [isFocused, setIsFocused] = useState(false);
   return (
-    <SearchBar
-      isFocused={isFocused}
-      onPress={() => setIsFocused(true)}
-      onCancel={() => setIsFocused(false)}
-    />
+    <FullWidth>
+      <SearchBar
+        isFocused={isFocused}
+        onPress={() => setIsFocused(true)}
+        onCancel={() => setIsFocused(false)}
+      />
+    </FullWidth>
   );
 }
 
 const gallery: Gallery = {
   title: 'Header',
   states: {
-    'a title': () => <Header center="My Garden" />,
+    'a title': () => (
+      <FullWidth>
+        <Header center="My Garden" />
+      </FullWidth>
+    ),
     'both sides': () => (
-      <Header
-        withBottomBorder
-        LeftComponent={<TextButton text="Cancel" onPress={nothing} />}
-        center="New reminder"
-        RightComponent={<TextButton text="Done" textProps={{ weight: 'semibold' }} onPress={nothing} />}
-      />
+      <FullWidth>
+        <Header
+          withBottomBorder
+          LeftComponent={<TextButton text="Cancel" onPress={nothing} />}
+          center="New reminder"
+          RightComponent={<TextButton text="Done" textProps={{ weight: 'semibold' }} onPress={nothing} />}
+        />
+      </FullWidth>
     ),
     'a long title and a disabled action': () => (
-      <Header
-        center="Variegated Swiss cheese plant from the balcony"
-        RightComponent={<TextButton text="Save" disabled onPress={nothing} />}
-      />
+      <FullWidth>
+        <Header
+          center="Variegated Swiss cheese plant from the balcony"
+          RightComponent={<TextButton text="Save" disabled onPress={nothing} />}
+        />
+      </FullWidth>
     ),
     'SearchBar, press it': Search,
   },

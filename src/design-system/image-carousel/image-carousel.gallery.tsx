@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import type { Gallery } from '../gallery';
+import { FullWidth, type Gallery } from '../gallery';
 import { colorTokens } from '../tokens';
 import { ImageCarousel } from './image-carousel';
 import { Pagination, type PaginationHandle } from './pagination';
@@ -19,11 +19,17 @@ const gallery: Gallery = {
   title: 'ImageCarousel',
   states: {
     'three pages': () => (
-      <ImageCarousel
-        imageUrls={[drawn('#7FCB92', '#184D2B'), drawn('#FDF08B', '#E8B40A'), drawn('#FDCED4', '#DB234C')]}
-      />
+      <FullWidth>
+        <ImageCarousel
+          imageUrls={[drawn('#7FCB92', '#184D2B'), drawn('#FDF08B', '#E8B40A'), drawn('#FDCED4', '#DB234C')]}
+        />
+      </FullWidth>
     ),
-    'without pictures': () => <ImageCarousel imageUrls={[]} />,
+    'without pictures': () => (
+      <FullWidth>
+        <ImageCarousel imageUrls={[]} />
+      </FullWidth>
+    ),
     'Pagination on its own': Dots,
   },
 };

@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import type { Gallery } from '../gallery';
+import { FullWidth, type Gallery } from '../gallery';
 import { LeafCycleIcon } from '../icons/leaf-cycle-icon';
 import { SunIcon } from '../icons/sun-icon';
 import { Text } from '../primitives/text';
@@ -53,13 +53,15 @@ const gallery: Gallery = {
   title: 'Lists and results',
   states: {
     NoResult: () => (
-      <View height={normalizedSizes.size80}>
-        <NoResult
-          title="No Results Found"
-          subtitle="Try another name or take a photo"
-          resultInfoProps={toCamera}
-        />
-      </View>
+      <FullWidth>
+        <View height={normalizedSizes.size80}>
+          <NoResult
+            title="No Results Found"
+            subtitle="Try another name or take a photo"
+            resultInfoProps={toCamera}
+          />
+        </View>
+      </FullWidth>
     ),
     'NoResult with its own icon': () => (
       <View height={normalizedSizes.size56}>
@@ -70,7 +72,11 @@ const gallery: Gallery = {
         />
       </View>
     ),
-    ResultInfoCard: () => <ResultInfoCard {...toCamera} />,
+    ResultInfoCard: () => (
+      <FullWidth>
+        <ResultInfoCard {...toCamera} />
+      </FullWidth>
+    ),
     SheetOptionCard: () => (
       <>
         <SheetOptionCard Icon={SunIcon} title="Take a Photo" subtitle="Use the camera" onPress={() => {}} />
@@ -81,7 +87,14 @@ const gallery: Gallery = {
       <ExpandableSection data={rooms} RenderComponent={Room} keyExtractor={({ name }) => name} />
     ),
     FocusableScroll: () => (
-      <FocusableScroll data={rooms} RenderComponent={Choice} initialSelectionIndex={3} onChange={() => {}} />
+      <FullWidth>
+        <FocusableScroll
+          data={rooms}
+          RenderComponent={Choice}
+          initialSelectionIndex={3}
+          onChange={() => {}}
+        />
+      </FullWidth>
     ),
   },
 };

@@ -1,6 +1,6 @@
 import type { Gallery } from '../gallery';
 import {
-  colorPrimitives,
+  colorTokens,
   fonts,
   fontWeights,
   normalizedSizes,
@@ -17,11 +17,18 @@ const gallery: Gallery = {
   title: 'Text',
   states: {
     variants: () => (
-      <View space={normalizedSizes.size1}>
+      <View space={normalizedSizes.size2}>
         {variants.map((variant) => (
-          <Text key={variant} variant={variant} numberOfLines={1}>
-            {variant} {fonts[variant].fontSize}
-          </Text>
+          <View key={variant} row style={{ alignItems: 'baseline' }}>
+            <Text
+              variant="caption2"
+              color={colorTokens.foreground.solidPrimary}
+              style={{ width: normalizedSizes.size28 }}
+            >
+              {variant} {fonts[variant].fontSize}
+            </Text>
+            <Text variant={variant}>Verdlet</Text>
+          </View>
         ))}
       </View>
     ),
@@ -34,19 +41,6 @@ const gallery: Gallery = {
               in italics
             </Text>
           </Text>
-        ))}
-      </View>
-    ),
-    colours: () => (
-      <View row style={{ flexWrap: 'wrap' }}>
-        {Object.entries(colorPrimitives).map(([name, color]) => (
-          <View
-            key={name}
-            aria-label={name}
-            width={`${100 / 11}%`}
-            height={normalizedSizes.size7}
-            color={color}
-          />
         ))}
       </View>
     ),

@@ -1,4 +1,4 @@
-import type { Gallery } from '../gallery';
+import { FullWidth, type Gallery } from '../gallery';
 import { View } from '../primitives/view';
 import { normalizedSizes } from '../tokens';
 import { HorizontalSegmentedControl } from './horizontal-segmented-control';
@@ -22,9 +22,15 @@ const gallery: Gallery = {
         </View>
       </View>
     ),
-    'HorizontalSegmentedControl that fits': () => <HorizontalSegmentedControl items={periods} />,
+    'HorizontalSegmentedControl that fits': () => (
+      <FullWidth>
+        <HorizontalSegmentedControl items={periods} />
+      </FullWidth>
+    ),
     'HorizontalSegmentedControl that scrolls': () => (
-      <HorizontalSegmentedControl items={categories} defaultValue="Trees and shrubs" />
+      <FullWidth>
+        <HorizontalSegmentedControl items={categories} defaultValue="Trees and shrubs" />
+      </FullWidth>
     ),
   },
 };
