@@ -5,6 +5,7 @@ import { useAppSelector } from '@/core/hooks';
 import { selectRemoteConfig } from '@/core/remote-config/slice';
 import { t } from '@/core/translations';
 import { Button } from '@/design-system/controls/button';
+import { normalizedSizes } from '@/design-system/tokens';
 import { openLink } from '@/platform/links';
 import { FullScreenNotice } from '../full-screen-notice';
 import { CircularCycle } from './circular-cycle';
@@ -22,7 +23,7 @@ export function ForceUpdate() {
       title={t('forceUpdate:title')}
       message={t('forceUpdate:message')}
       action={<Button title={t('forceUpdate:submit')} onPress={openStore} />}
-      bottomInset={bottom}
+      bottomInset={Math.max(bottom, normalizedSizes.size5)}
     />
   );
 }

@@ -22,8 +22,8 @@ export async function requestWriteReview({
 }) {
   // The address already names the application in its query.
   const address = `${playStoreAppUrl}&showAllReviews=true`;
-  if (!(await canOpenLink(address))) return false;
   try {
+    if (!(await canOpenLink(address))) return false;
     await openLink(address);
     return true;
   } catch (error) {

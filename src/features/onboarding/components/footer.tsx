@@ -36,7 +36,12 @@ export function Footer() {
 
   if (!isVisible) return null;
   return (
-    <View px={normalizedSizes.size5} pb={bottom + normalizedSizes.size5} space={normalizedSizes.size4}>
+    <View
+      px={normalizedSizes.size5}
+      pt={normalizedSizes.size3}
+      pb={bottom + normalizedSizes.size5}
+      space={normalizedSizes.size4}
+    >
       <Pagination />
       <Button
         title={t(titleKey(pathname))}

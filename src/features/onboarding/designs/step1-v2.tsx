@@ -1,3 +1,5 @@
+import calSans from '@assets/fonts/cal-sans.ttf';
+import { useFonts } from 'expo-font';
 import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { type TranslationKey, t } from '@/core/translations';
@@ -15,6 +17,8 @@ const titleLines: TranslationKey[] = [
 ];
 
 export function Step1V2() {
+  // Only these lines are set in it, so it comes with them.
+  const [isFontLoaded, fontError] = useFonts({ 'CalSans-Regular': calSans });
   return (
     <View flex={1} center px={normalizedSizes.size5}>
       <Image
@@ -24,7 +28,7 @@ export function Step1V2() {
         style={StyleSheet.absoluteFill}
       />
       <AppIcon variant="withGradient" />
-      <View py={normalizedSizes.size5}>
+      <View py={normalizedSizes.size5} style={{ opacity: isFontLoaded || fontError ? 1 : 0 }}>
         {titleLines.map((key) => (
           <Text key={key} center numberOfLines={1} color={colorTokens.base.white} style={styles.titleLine}>
             {t(key)}
@@ -43,7 +47,8 @@ const styles = StyleSheet.create({
     fontFamily: 'CalSans-Regular',
     fontSize: normalize(60),
     lineHeight: normalize(64),
-    fontWeight: '600',
+    // Its only cut is a semibold. Asked for by that weight, it would be thickened once more.
+    fontWeight: 'normal',
     letterSpacing: 0,
     textShadowColor: colorPrimitives.alphaBlack60,
     textShadowOffset: { width: 0, height: 6 },

@@ -1,0 +1,71 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { prepareApplication } from './application';
+
+const app = prepareApplication();
+
+const home = (page: Page) => page.getByRole('button', { name: 'Identify', exact: true });
+const pathname = (page: Page) => new URL(page.url()).pathname;
+const offline = { type: 'none', isConnected: false, isInternetReachable: false };
+
+test('a configuration server that hangs keeps nobody from the first screen', async () => {
+  await app.answer({ service: 'config', method: 'GET', path: '/config', delayMs: 60_000, times: 1 });
+  const page = await app.openAsUser();
+  await home(page).waitFor({ timeout: 30_000 });
+  // The steps behind the one that hung still run.
+  await app.waitForEvent('analytics', 'splash_done');
+
+  await app.configure({ forceUpdateMinVersion: '99.0.0' });
+  await page.reload();
+  await page.getByText('Update Required').waitFor();
+});
+
+test('without a connection, the user waits on the offline screen and then is home', async () => {
+  await app.setDevice({ connection: offline });
+  const page = await app.openAsUser();
+  await page.getByText('You are offline').waitFor();
+
+  const tryAgain = page.getByRole('button', { name: 'Try Again' });
+  await tryAgain.click();
+  await page.getByRole('button', { name: 'Try Again', disabled: true }).waitFor();
+  await page.getByRole('button', { name: 'Try Again', disabled: false }).waitFor();
+  assert.ok(await page.getByText('You are offline').isVisible());
+
+  await app.setDevice({ connection: null });
+  await tryAgain.click();
+  await page.getByText('You are offline').waitFor({ state: 'detached' });
+  await home(page).waitFor();
+  assert.equal(pathname(page), '/home');
+});
+
+test('an outdated version can only be updated', async () => {
+  await app.configure({ forceUpdateMinVersion: '99.0.0' });
+  const page = await app.openAsUser();
+  await page.getByText('Update Required').waitFor();
+
+  await page.goto(new URL('/plant-detail?id=1', page.url()).href);
+  await page.getByText('Update Required').waitFor();
+  await page.goBack();
+  await page.getByText('Update Required').waitFor();
+  assert.equal(await home(page).count(), 0);
+});
+
+test('a page opened by its address lies over home, and going back never ends on the splash', async () => {
+  const page = await app.openAsUser('/faq');
+  await page.waitForURL('**/faq');
+  await page.goBack();
+  await page.waitForURL('**/home');
+  await home(page).waitFor();
+
+  // The pages of before a reload are only addresses to the router.
+  await page.goForward();
+  await page.waitForURL('**/faq');
+  await page.reload();
+  await page.waitForURL('**/faq');
+  await page.goBack();
+  await home(page).waitFor();
+  await page.goBack();
+  await home(page).waitFor();
+  assert.equal(pathname(page), '/home');
+});
