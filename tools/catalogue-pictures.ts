@@ -19,7 +19,7 @@ const toolIcons = {
   'tool-disease-identifier': '1f9a0',
   'tool-light-meter': '1f31e',
   'tool-water-meter': '1f4a7',
-  'tool-ask-botanist': '1f4ac',
+  'tool-ask-botanist': '1f9d1-200d-1f33e',
   'tool-plant-finder': '1f50d',
   'tool-mushroom-identifier': '1f344',
   'tool-weed-identifier': '1f33f',
