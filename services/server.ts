@@ -151,8 +151,9 @@ function openWorld(stateDir: string, server: Server): World {
 
 /** Pages of other sites must not reach the services through the browser of whoever runs them. */
 function admit(request: IncomingMessage, response: ServerResponse): boolean {
-  const { origin } = request.headers;
-  if (!isFromHere(origin)) {
+  const { host, origin } = request.headers;
+  // The name as well: a site can point its own at this machine, and would then need no other origin.
+  if (!isFromHere(origin) || !isFromHere(host && `http://${host}`)) {
     send(response, { status: 403, body: 'Only pages from this machine are answered' });
     return false;
   }

@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process';
 import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { deleteApp, type FirebaseApp, initializeApp, setLogLevel } from 'firebase/app';
@@ -382,10 +383,19 @@ describe('control', () => {
     expect(Math.floor(answer.status / 100)).toBe(4);
   });
 
-  it('turns away pages of other sites', async () => {
-    const headers = { origin: 'https://evil.example' };
-    expect((await fetch(`${services.url}/control/state`, { headers })).status).toBe(403);
-  });
+  it.each([{ origin: 'https://evil.example' }, { host: 'evil.example' }])(
+    'turns away pages of other sites: %p',
+    async (headers) => {
+      // Not fetch, which writes the host itself.
+      const status = await new Promise((answer) =>
+        request(`${services.url}/control/state`, { headers }, (response) => {
+          response.resume();
+          answer(response.statusCode);
+        }).end(),
+      );
+      expect(status).toBe(403);
+    },
+  );
 });
 
 it('says what is wrong when it cannot start', async () => {

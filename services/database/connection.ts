@@ -7,7 +7,7 @@ import { type Node, type Query, resolveServerValues, select, toPath } from './tr
 interface Request {
   r: number;
   a: string;
-  b: { p?: string; d?: Node; q?: Query; t?: number; cred?: string };
+  b: { p?: string; d?: Node; q?: Query; t?: number; h?: string; cred?: string };
 }
 
 interface Listener {
@@ -101,6 +101,8 @@ export function serveDatabase(socket: WebSocket, host: string, database: Databas
       case 'g':
         return { s: 'ok', d: select(database.read(path), b.q) };
       case 'p':
+        // The hash of what a transaction has read. Nothing here needs one; unchecked, it could lose a change.
+        if (b.h !== undefined) return { s: 'unavailable', d: 'There are no transactions here' };
         write({ [path]: b.d ?? null });
         return OK;
       case 'm':

@@ -100,6 +100,9 @@ function compareValues(a: Node, b: Node): number {
 
 /** Whole numbers come first, in their own order; then texts. */
 function compareKeys(a: string, b: string): number {
+  // What clients send for "before" and "after all keys of this value".
+  if (b === '[MIN_NAME]') return 1;
+  if (b === '[MAX_NAME]') return -1;
   const [left, right] = [a, b].map((key) => (/^(0|-?[1-9]\d{0,9})$/.test(key) ? Number(key) : Number.NaN));
   if (!Number.isNaN(left) && !Number.isNaN(right)) return Math.sign(left! - right!);
   if (Number.isNaN(left) !== Number.isNaN(right)) return Number.isNaN(left) ? 1 : -1;
