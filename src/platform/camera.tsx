@@ -1,7 +1,8 @@
 import { CameraView } from 'expo-camera';
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ImageFile } from './image-work';
+import { useIsNewestPreview } from './newest-preview';
 
 export { requestCameraPermission, useCameraPermission } from './camera-permission';
 
@@ -34,6 +35,7 @@ export function useCameraDevices(): CameraDevice[] {
 /** Shows what the camera sees. Needs the camera permission. */
 export function CameraPreview({ device, style, ref }: CameraPreviewProps) {
   const view = useRef<CameraView>(null);
+  const isNewest = useIsNewestPreview();
 
   useImperativeHandle(ref, () => ({
     async takePhoto() {
@@ -43,5 +45,5 @@ export function CameraPreview({ device, style, ref }: CameraPreviewProps) {
     },
   }));
 
-  return <CameraView ref={view} facing={device.position} style={style} />;
+  return isNewest ? <CameraView ref={view} facing={device.position} style={style} /> : <View style={style} />;
 }

@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { drawFrame, setCameraVideo } from './browser/camera-video';
 import { saveCanvas } from './browser/save-canvas';
 import type { ImageFile } from './image-work';
+import { useIsNewestPreview } from './newest-preview';
 
 export { requestCameraPermission, useCameraPermission } from './camera-permission';
 
@@ -27,18 +28,28 @@ const DEVICES: CameraDevice[] = [
   { position: 'front', hasFlash: false },
 ];
 
+// A browser takes its time to list them, so it is asked before the first camera opens.
+let devices: CameraDevice[] = [];
+listDevices();
+
+async function listDevices(): Promise<CameraDevice[]> {
+  try {
+    const found = await navigator.mediaDevices.enumerateDevices();
+    devices = found.some(({ kind }) => kind === 'videoinput') ? DEVICES : [];
+  } catch (error) {
+    console.warn('The cameras could not be listed:', error);
+  }
+  return devices;
+}
+
 /** The cameras to choose from; empty until they are known. A single webcam serves for both positions. */
 export function useCameraDevices(): CameraDevice[] {
-  const [devices, setDevices] = useState<CameraDevice[]>([]);
-
+  const [current, setCurrent] = useState(devices);
   useEffect(() => {
-    navigator.mediaDevices
-      .enumerateDevices()
-      .then((found) => setDevices(found.some(({ kind }) => kind === 'videoinput') ? DEVICES : []))
-      .catch((error) => console.warn('The cameras could not be listed:', error));
+    // One may have been plugged in since.
+    listDevices().then(setCurrent);
   }, []);
-
-  return devices;
+  return current;
 }
 
 function stopStream(stream: MediaStream): void {
@@ -48,11 +59,12 @@ function stopStream(stream: MediaStream): void {
 /** Shows what the camera sees. Needs the camera permission. */
 export function CameraPreview({ device: { position }, style, ref }: CameraPreviewProps) {
   const video = useRef<HTMLVideoElement>(null);
+  const isNewest = useIsNewestPreview();
 
   useEffect(() => {
     const element = video.current;
-    if (!element) return;
-    setCameraVideo(element);
+    if (!element || !isNewest) return;
+    const forgetVideo = setCameraVideo(element);
     const opening = navigator.mediaDevices.getUserMedia({
       video: {
         facingMode: { ideal: position === 'back' ? 'environment' : 'user' },
@@ -68,10 +80,10 @@ export function CameraPreview({ device: { position }, style, ref }: CameraPrevie
       .catch((error) => console.warn('The camera does not open:', error));
     return () => {
       isShown = false;
-      setCameraVideo(null);
+      forgetVideo();
       opening.then(stopStream).catch(() => {});
     };
-  }, [position]);
+  }, [position, isNewest]);
 
   useImperativeHandle(ref, () => ({
     async takePhoto() {

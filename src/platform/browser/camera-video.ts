@@ -1,8 +1,12 @@
 // The camera preview on the screen, if there is one. The light meter measures its frames.
 let video: HTMLVideoElement | null = null;
 
-export function setCameraVideo(next: HTMLVideoElement | null): void {
-  video = next;
+/** Takes the element's frames until the returned function is called, or another element comes. */
+export function setCameraVideo(element: HTMLVideoElement): () => void {
+  video = element;
+  return () => {
+    if (video === element) video = null;
+  };
 }
 
 /** Draws the frame that is shown now, at its own size or smaller; null while there is none. */
