@@ -1,15 +1,9 @@
 import { useEffect, useRef } from 'react';
+import { moveFocus } from './move-focus.web';
 
-/** Takes the keyboard into what has just covered the page, and back to where it was once that has gone. */
+/** Stands first in a sheet, for the keyboard to go on from. */
 export function FocusAnchor() {
   const anchor = useRef<HTMLSpanElement>(null);
-  useEffect(() => {
-    const before = document.activeElement;
-    anchor.current?.focus({ preventScroll: true });
-    return () => {
-      const isLost = document.activeElement === document.body;
-      if (isLost && before instanceof HTMLElement) before.focus({ preventScroll: true });
-    };
-  }, []);
+  useEffect(() => moveFocus(anchor.current), []);
   return <span ref={anchor} tabIndex={-1} style={{ position: 'absolute', outline: 'none' }} />;
 }
