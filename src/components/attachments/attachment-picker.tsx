@@ -120,13 +120,15 @@ function Chooser({ onClose, onImageSelect, closeButtonTopPadding = 0 }: ChooserP
 }
 
 const styles = StyleSheet.create({
-  cover: { position: 'absolute', left: 0, bottom: 0, zIndex: 2 },
-  content: {
-    flex: 1,
-    justifyContent: 'flex-end',
+  cover: {
+    position: 'absolute',
+    left: 0,
+    bottom: 0,
+    zIndex: 2,
     // An Android phone draws no blur, only a thin veil; the rows must stand out from whatever lies behind.
     backgroundColor: isAndroid ? rgba('white', 0.8) : undefined,
   },
+  content: { flex: 1, justifyContent: 'flex-end' },
   topLeft: { right: 'auto', left: 0 },
   libraryPicture: { width: 34, height: 34 },
 });

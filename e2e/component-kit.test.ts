@@ -1,0 +1,88 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { prepareApplication } from './application';
+
+const app = prepareApplication();
+const openGallery = (title: string) => app.openAsUser(`/gallery?only=${encodeURIComponent(title)}`);
+
+test('a flow shows its toasts above itself, steps back and closes from any step', async () => {
+  const page = await openGallery('Flow modal');
+  await page.getByRole('button', { name: 'Open the flow' }).click();
+  const flow = page.getByRole('dialog');
+  const goOn = async (step: string) => {
+    await flow.getByRole('button', { name: 'Continue' }).last().click();
+    await flow.getByText(step).waitFor();
+  };
+  await goOn('Step 2 of 3');
+  await goOn('Step 3 of 3');
+  await goOn('We sent it again');
+  await flow.getByRole('button', { name: 'Done' }).click();
+  await flow.getByText('We sent it again').waitFor({ state: 'detached' });
+
+  await flow.getByRole('button', { name: 'Back' }).click();
+  await flow.getByText('Step 2 of 3').waitFor();
+  await page.keyboard.press('Escape');
+  await flow.waitFor({ state: 'detached' });
+});
+
+test('a sheet takes what is typed as it is typed, and gives the keyboard back', async () => {
+  const page = await openGallery('Option sheet');
+  const opener = page.getByRole('button', { name: 'Ask for a name' });
+  await opener.focus();
+  await page.keyboard.press('Enter');
+  await page.locator('input:focus').waitFor();
+
+  await page.keyboard.press('Home');
+  await page.keyboard.type('My sunny ');
+  const field = page.getByRole('textbox', { name: 'Rename group' });
+  assert.equal(await field.inputValue(), 'My sunny Balcony');
+  await page.keyboard.type('and airy');
+  assert.equal(await field.inputValue(), 'My sunny and Balcony');
+
+  await page.keyboard.press('Enter');
+  await field.waitFor({ state: 'detached' });
+  assert.ok(await opener.evaluate((element) => element === document.activeElement));
+
+  await page.getByRole('button', { name: 'Open the options' }).click();
+  await page.getByText('Living room').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByText('Living room').waitFor({ state: 'detached' });
+});
+
+test('a slider follows the mouse and the keyboard, and keeps its place in another unit', async () => {
+  const page = await openGallery('Slider');
+  const humidity = page.getByRole('slider', { name: 'Humidity' });
+  await page.getByText('Reported: 40').waitFor();
+  await humidity.hover();
+  await page.mouse.down();
+  await page.mouse.move(390, 400, { steps: 5 });
+  await page.mouse.up();
+  await page.getByText('Reported: 100').waitFor();
+  await humidity.press('ArrowLeft');
+  await humidity.press('ArrowLeft');
+  await page.getByText('Reported: 98').waitFor();
+  await humidity.press('Home');
+  await page.getByText('Reported: 0').waitFor();
+
+  await page.getByRole('radio', { name: 'in' }).press('Space');
+  await page.getByText('11in').waitFor();
+});
+
+test('a photo is chosen from a file', async () => {
+  const page = await openGallery('Attachments');
+  await page.getByRole('button', { name: 'Add a photo' }).click();
+  const chooser = page.getByRole('dialog');
+  const files = page.waitForEvent('filechooser');
+  await chooser.getByRole('button', { name: 'Photos' }).click();
+  await (await files).setFiles('services/pictures/monstera.webp');
+  await page.locator('img[src^="blob:"], img[src^="data:"]').waitFor();
+  await chooser.waitFor({ state: 'detached' });
+});
+
+// In a bundle a module first runs when it is used, which has cost this calendar its Monday.
+test('the strip of weeks begins on a Monday', async () => {
+  const page = await openGallery('WeekCalendar');
+  const days = page.getByRole('radio');
+  await days.first().waitFor();
+  assert.match((await days.first().getAttribute('aria-label')) ?? '', /^Monday/);
+});
