@@ -1587,9 +1587,9 @@ export const plantPictures: Record<string, () => PlantPictures> = {
   'zz-plant': () => inPot(zzPlant(), 'black', 'sand', { shape: 3, size: 1.05 }),
   'spider-plant': () =>
     inPot(spiderPlant(), 'blue', 'sun', { width: 230, height: 250, size: 1.08, focus: [0, -260] }),
-  'rubber-plant': () => inPot(rubberPlant(), 'basket', 'clay', { shape: 1, focus: [0, -330] }),
+  'rubber-plant': () => inPot(rubberPlant(), 'basket', 'clay', { shape: 1, focus: [0, -330], size: 0.94 }),
   'fiddle-leaf-fig': () =>
-    inPot(fiddleLeafFig(), 'basket', 'mint', { shape: 0, focus: [0, -390], size: 0.93 }),
+    inPot(fiddleLeafFig(), 'basket', 'mint', { shape: 0, focus: [0, -390], size: 0.82 }),
   pilea: () => inPot(pilea(), 'clay', 'sky', { shape: 2, size: 1.15, focus: [0, -210] }),
   calathea: () => inPot(calathea(), 'white', 'ink', { shape: 0, size: 1.1, behind: ['#a8b58f', '#3f5a48'] }),
   'boston-fern': () =>
@@ -1788,7 +1788,7 @@ export const plantPictures: Record<string, () => PlantPictures> = {
   'olive-tree': () =>
     inPot(olive(), 'clay', 'sky', {
       shape: 2,
-      size: 1.12,
+      size: 1,
       width: 270,
       focus: [0, -310],
       behind: ['#dfe3c8', '#8f9a72'],
