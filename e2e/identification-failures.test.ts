@@ -1,0 +1,66 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { prepareApplication } from './application';
+import { button, heading, prepareCamera } from './identification-camera';
+
+const app = prepareApplication();
+const { openCamera, takePhoto, choosePhotos, uploads } = prepareCamera(app);
+
+test('whoever finds nothing can try again with the same kind', async () => {
+  const nothing = { method: 'POST', times: 1, body: { success: true, time: '', data: [] } };
+  await app.answer({ path: '/disease-identify', ...nothing }, { path: '/weed/identify', ...nothing });
+  const page = await openCamera();
+  for (const { kind, photo, title, retry, name } of [
+    {
+      ...{ kind: 'Disease', photo: 'rust', name: 'Rust' },
+      ...{ title: 'We couldn’t find any diseases', retry: 'Identify Again' },
+    },
+    {
+      ...{ kind: 'Weed', photo: 'dandelion', name: 'Dandelion' },
+      ...{ title: 'No Identification Results', retry: 'Retake' },
+    },
+  ]) {
+    await button(page, kind).click();
+    await choosePhotos(page, photo);
+    await page.getByText(title).waitFor();
+    await button(page, retry).click();
+    await choosePhotos(page, photo);
+    await heading(page, name).waitFor();
+    await page.goBack();
+  }
+});
+
+test('without credit nothing is sent', async () => {
+  const credits = [{ creditType: 'IDENTIFY', balance: 0, lastBalanceRefillDate: '' }];
+  await app.answer({ path: '/user/credit', body: { success: true, time: '', data: { credits } } });
+  const page = await openCamera();
+  await takePhoto(page);
+  await button(page, 'Got it!').click();
+  await button(page, 'Take a Photo').waitFor();
+  assert.deepEqual(await uploads('/identify'), []);
+});
+
+test('a slow answer is waited for, and its loss is told once the connection is back', async () => {
+  await app.answer({ path: '/identify', method: 'POST', delayMs: 5000, status: 0 });
+  const page = await openCamera();
+  await takePhoto(page);
+  await page.getByText('Identifying plant').waitFor();
+  await app.setDevice({ connection: { type: 'none', isConnected: false, isInternetReachable: false } });
+  await page.getByText('You are offline').waitFor();
+  await app.setDevice({ connection: null });
+  await button(page, 'Try Again').click();
+  await page.getByText('We couldn’t identify your plant').waitFor();
+});
+
+test('a camera that was opened above another one leaves that one working', async () => {
+  const page = await openCamera();
+  await button(page, 'Disease').click();
+  await button(page, 'Explore Disease').click();
+  await page.getByPlaceholder('Search for problems').fill('zzzz');
+  await page.getByRole('link', { name: 'Identify Camera' }).click();
+  await button(page, 'Take a Photo').waitFor();
+  await page.goBack();
+  await page.goBack();
+  await takePhoto(page);
+  await heading(page, 'Potential Results').waitFor();
+});
