@@ -18,17 +18,12 @@ const TO_TRANSFORM = [
   '@reduxjs',
 ].join('|');
 
-const ignored = ['/node_modules/', '/e2e/', '/.cache/', '/dist/'];
-const shared = {
-  testPathIgnorePatterns: ignored,
-  modulePathIgnorePatterns: ['/.cache/', '/dist/'],
-  moduleNameMapper: {
-    // The phone halves do not load under Jest: one set of doubles stands for them all.
-    '^@/platform/(?!testing/)(.*)$': '<rootDir>/src/platform/testing/$1',
-    '^@/(.*)$': '<rootDir>/src/$1',
-    '^@assets/(.*)$': '<rootDir>/assets/$1',
-    '\\.svg$': '<rootDir>/src/platform/testing/svg.tsx',
-  },
+const moduleNameMapper = {
+  // The phone halves do not load under Jest: one set of doubles stands for them all.
+  '^@/platform/(?!testing/)(.*)$': '<rootDir>/src/platform/testing/$1',
+  '^@/(.*)$': '<rootDir>/src/$1',
+  '^@assets/(.*)$': '<rootDir>/assets/$1',
+  '\\.svg$': '<rootDir>/src/platform/testing/svg.tsx',
 };
 
 module.exports = {
@@ -36,15 +31,15 @@ module.exports = {
   testTimeout: 60_000,
   projects: [
     {
-      ...shared,
       displayName: 'application',
       preset: 'jest-expo/android',
       resolver: 'react-native-worklets/jest/resolver',
       setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
-      testPathIgnorePatterns: [...ignored, '/services/'],
+      roots: ['<rootDir>/src'],
+      moduleNameMapper,
       transformIgnorePatterns: [`node_modules/(?!(${TO_TRANSFORM}))`],
     },
     // They run in Node, so their tests do too, without a phone's surroundings.
-    { ...shared, displayName: 'services', testEnvironment: 'node', roots: ['<rootDir>/services'] },
+    { displayName: 'services', testEnvironment: 'node', roots: ['<rootDir>/services'], moduleNameMapper },
   ],
 };
