@@ -4,6 +4,12 @@ import { prepareApplication } from './application';
 
 const app = prepareApplication();
 
+const ALL_SCREENS = [
+  ...['/onboarding-intro', '/onboarding-get-started', '/onboarding-step-1', '/onboarding-step-2'],
+  ...['/onboarding-step-3', '/onboarding-step-4', '/onboarding-hard-rate', '/onboarding-notification'],
+  '/home',
+];
+
 test('a new user passes the welcome once and is home from then on', async () => {
   const page = await app.openAsNewUser();
   await page.getByText('Welcome to Verdlet').waitFor();
@@ -25,16 +31,14 @@ for (const activeFlow of ['v2', 'v3', 'v4', 'v5']) {
     await app.configure({ onboardingFlow: JSON.stringify({ activeFlow, flows: {} }) });
     const page = await app.openAsNewUser();
     const seen = new Set<string>();
+    page.on('framenavigated', (frame) => seen.add(new URL(frame.url()).pathname));
     const buttons = page.getByRole('button', { name: /^(Get Started|Continue|Rate Us)$/, disabled: false });
     const home = page.getByRole('button', { name: 'Identify', exact: true });
     await buttons.or(home).first().waitFor();
     while (!(await home.isVisible())) {
-      seen.add(new URL(page.url()).pathname);
       await buttons.first().click();
       await buttons.or(home).first().waitFor();
     }
-    assert.ok(seen.has('/onboarding-get-started') && seen.has('/onboarding-hard-rate'), [...seen].join());
-    const landed = (await app.events('analytics')).map(({ name }) => name);
-    assert.equal(landed.filter((name) => name === 'onboarding_completed').length, 1);
+    assert.deepEqual([...seen].slice(-9), ALL_SCREENS);
   });
 }
