@@ -35,6 +35,8 @@ function adoptAnonymous({ world, user }: ApiContext, uid: string): void {
   const { accounts, database, records } = world;
   const anonymous = accounts.find(uid);
   if (!anonymous || anonymous.providers.length > 0 || user.providers.length === 0) return;
+  // In this order a second request can finish what a crash has cut short.
+  accounts.change(user, { formerUids: [...user.formerUids, uid, ...anonymous.formerUids] });
   records.move(uid, user.uid);
   const nodes = ['chats', 'inbox'].flatMap((place) =>
     Object.entries(database.read(`${uid}/${place}`) ?? {}).map(([id, node]) => [`${place}/${id}`, node]),
@@ -43,6 +45,5 @@ function adoptAnonymous({ world, user }: ApiContext, uid: string): void {
     ...Object.fromEntries(nodes.map(([place, node]) => [`${user.uid}/${place}`, node])),
     [uid]: null,
   });
-  accounts.change(user, { formerUids: [...user.formerUids, uid, ...anonymous.formerUids] });
   accounts.remove(anonymous);
 }
