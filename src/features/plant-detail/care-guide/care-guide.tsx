@@ -33,8 +33,9 @@ export function CareGuide({ plantDetail, plantStatusSummary }: CareGuideProps) {
   const remainingCare = Object.values(CareTask).filter(
     (care) => !reminders?.some(({ reminderType }) => reminderType === care),
   );
-  const { completeReminder, failures } = useCompleteReminder(gardenId);
-  const { sheetRef, selectedReminderId, editTask, addTask, handleClose } = useTaskSheet(plantDetail);
+  const { handleCompleteTask, failures } = useCompleteReminder(gardenId);
+  const { sheetRef, selectedReminderId, handleEditTask, handleAddTask, handleCreateTaskSheetClose } =
+    useTaskSheet(plantDetail);
 
   return (
     <View>
@@ -50,8 +51,8 @@ export function CareGuide({ plantDetail, plantStatusSummary }: CareGuideProps) {
               checked={Boolean(reminder.lastCompletedAt)}
               nextTaskDate={getNextTaskDate(reminder)}
               estimatedNextTaskDate={calculateEstimatedReminder(reminder).toDate()}
-              onCheckPress={() => void completeReminder(reminder)}
-              onCardPress={reminder.lastCompletedAt ? undefined : () => editTask(reminder)}
+              onCheckPress={() => void handleCompleteTask(reminder)}
+              onCardPress={reminder.lastCompletedAt ? undefined : () => handleEditTask(reminder)}
             />
           ))}
         </SectionLayout>
@@ -67,7 +68,7 @@ export function CareGuide({ plantDetail, plantStatusSummary }: CareGuideProps) {
                 subtitle={t('common:select')}
                 style={styles.careToAdd}
                 iconStyle={styles.whiteIcon}
-                onCardPress={() => addTask(care)}
+                onCardPress={() => handleAddTask(care)}
               />
             ))}
           </View>
@@ -79,7 +80,11 @@ export function CareGuide({ plantDetail, plantStatusSummary }: CareGuideProps) {
         <PestsAndDiseasesCarousel />
       </SectionLayout>
       <LetUsKnowCard />
-      <CreateTaskModal sheetRef={sheetRef} selectedReminderId={selectedReminderId} onDismiss={handleClose} />
+      <CreateTaskModal
+        sheetRef={sheetRef}
+        selectedReminderId={selectedReminderId}
+        onDismiss={handleCreateTaskSheetClose}
+      />
     </View>
   );
 }

@@ -12,7 +12,7 @@ export function useCompleteReminder(plantId?: string | null) {
   const underWay = useRef(new Set<string>());
   const [failures, setFailures] = useState(0);
 
-  const completeReminder = async (reminder: ReminderWithPeriod) => {
+  const handleCompleteTask = async (reminder: ReminderWithPeriod) => {
     const { _id: reminderId, reminderType, lastCompletedAt } = reminder;
     if (lastCompletedAt || !plantId || !reminderId || !reminderType) return;
     // The stored reminder turns completed only with the last answer; a second press before would count twice.
@@ -30,5 +30,5 @@ export function useCompleteReminder(plantId?: string | null) {
     underWay.current.delete(reminderId);
   };
 
-  return { completeReminder, failures };
+  return { handleCompleteTask, failures };
 }

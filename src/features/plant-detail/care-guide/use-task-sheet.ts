@@ -16,20 +16,20 @@ export function useTaskSheet({ gardenPlant, images }: PlantDetailContent) {
   return {
     sheetRef,
     selectedReminderId,
-    editTask({ _id }: ReminderWithPeriod) {
+    handleEditTask({ _id }: ReminderWithPeriod) {
       if (!_id) return console.error('Reminder ID is null');
       setSelectedReminderId(_id);
       sheetRef.current?.show();
       logEvent('lnd_tasks_edit_reminder');
     },
-    addTask(care: CareTask) {
+    handleAddTask(care: CareTask) {
       const { plantId, plantName } = gardenPlant ?? {};
       dispatch(setReminderTaskPlant({ id: plantId ?? '0', name: plantName, imageUrl: images[0] }));
       dispatch(setReminderType(care));
       sheetRef.current?.show();
       logEvent('lnd_tasks_create_task');
     },
-    handleClose() {
+    handleCreateTaskSheetClose() {
       dispatch(resetReminders());
       setSelectedReminderId(null);
     },

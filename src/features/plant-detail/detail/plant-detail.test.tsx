@@ -13,7 +13,7 @@ import { setReminders } from '@/features/reminders/slice';
 import { phone, recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { PlantDetailPage } from '../constants';
-import { setSelectedPage } from '../slice';
+import { setPlantDetail, setSelectedPage } from '../slice';
 import { plantRecord } from '../testing/plant-record';
 import { toPlantDetailContent } from '../to-plant-detail-content';
 import { PlantDetail } from './plant-detail';
@@ -86,6 +86,8 @@ it('ties a plant identified on the device to its copy in the garden', async () =
   const requests = answerWith(answers);
   store.dispatch(setIdentificationSource('on_device'));
   store.dispatch(setSdkPlantDetail(toPlantDetailContent(plantRecord)));
+  // What an earlier look at this plant left behind, when it wasn't in the garden yet.
+  store.dispatch(setPlantDetail(toPlantDetailContent(plantRecord)));
   open();
   await screen.findByText('Save to My Garden');
 

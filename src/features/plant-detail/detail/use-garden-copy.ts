@@ -30,10 +30,11 @@ export function useGardenCopy(id?: string, content?: PlantDetailContent) {
     dispatch(setIsPlantOnGarden(isPlantOnGarden));
   }, [isPlantOnGarden, dispatch]);
 
-  // The settings of a garden plant act on the stored record. Another screen, or the classifier, may have left that
-  // of another plant there.
+  // The settings of a garden plant act on the stored record, which may be that of another plant, or from before this
+  // one was saved.
   useFocusEffect(() => {
-    if (isPlantOnGarden && plantDetail && getState().plantDetail.plantDetail?.id !== plantDetail.id) {
+    const stored = getState().plantDetail.plantDetail?.gardenPlant?.plantId;
+    if (isPlantOnGarden && plantDetail && stored !== plantDetail.gardenPlant?.plantId) {
       dispatch(setPlantDetail(plantDetail));
     }
   });
