@@ -1,5 +1,5 @@
 import { Link, router, useLocalSearchParams } from 'expo-router';
-import { ScrollView, SectionList, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppIcon, Header, Text, TextButton, View } from '@/components';
 import { GALLERY_MARGIN, type Gallery as Page } from '@/design-system/gallery';
@@ -24,7 +24,7 @@ const groups = [
   { folder: 'components', title: 'Component kit', about: 'What several features draw' },
   { folder: 'features', title: 'Features', about: 'Pieces that belong to one feature' },
   { folder: 'shell', title: 'Shell', about: 'What may cover any screen' },
-].map((group) => ({ ...group, data: pages.filter(({ folder }) => folder.split('/')[0] === group.folder) }));
+].map((group) => ({ ...group, pages: pages.filter(({ folder }) => folder.split('/')[0] === group.folder) }));
 
 /** Every component in its states: the map of what the application is drawn with. */
 export function Gallery() {
@@ -49,16 +49,12 @@ export function Gallery() {
     );
   }
   return (
-    <SectionList
-      sections={groups}
-      keyExtractor={({ title }) => title}
-      ListHeaderComponent={Index}
-      renderSectionHeader={({ section }) => <GroupTitle {...section} />}
-      renderItem={({ item }) => <Component {...item} />}
-      stickySectionHeadersEnabled={false}
-      style={styles.ground}
-      contentContainerStyle={content}
-    />
+    <ScrollView style={styles.ground} contentContainerStyle={content}>
+      <Index />
+      {groups.map((group) => (
+        <Group key={group.title} {...group} />
+      ))}
+    </ScrollView>
   );
 }
 
@@ -73,13 +69,13 @@ function Index() {
         </Text>
         <Text color={mediumEmphasis}>Every component in all its states, with the folder it lives in.</Text>
       </View>
-      {groups.map(({ title, data }) => (
+      {groups.map(({ title, pages }) => (
         <View key={title} space={size3}>
           <Text variant="footnote" weight="semibold">
             {title}
           </Text>
           <View row space={size2} style={styles.links}>
-            {data.map((page) => (
+            {pages.map((page) => (
               <Link key={page.title} push href={{ pathname: '/gallery', params: { only: page.title } }}>
                 <View style={styles.link}>
                   <Text variant="footnote2" weight="medium" color={colorTokens.primary.default}>
@@ -95,15 +91,18 @@ function Index() {
   );
 }
 
-function GroupTitle({ title, about }: { title: string; about: string }) {
+function Group({ title, about, pages }: (typeof groups)[number]) {
   return (
-    <View pt={size14} space={size1}>
+    <View pt={size14}>
       <Text role="heading" variant="headline" weight="bold">
         {title}
       </Text>
       <Text variant="callout" color={mediumEmphasis}>
         {about}
       </Text>
+      {pages.map((page) => (
+        <Component key={page.title} {...page} />
+      ))}
     </View>
   );
 }

@@ -1,0 +1,33 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { prepareApplication } from './application';
+
+const app = prepareApplication();
+
+test('the gallery draws every component in all its states, and leads to each', async () => {
+  const page = await app.openAsNewUser('/gallery');
+  await page.getByRole('heading', { name: 'MaintenanceSheet' }).waitFor();
+  assert.deepEqual(await page.getByText('This state failed').allTextContents(), []);
+
+  await page.getByRole('link', { name: 'Colours' }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('link', { name: 'Colours' }).waitFor();
+});
+
+for (const { width, height, deviceScaleFactor, text, button } of [
+  { width: 393, height: 852, deviceScaleFactor: 2, text: ['18px', '22.5px'], button: 60 },
+  { width: 360, height: 800, deviceScaleFactor: 3, text: ['16px', '20px'], button: 56 },
+]) {
+  test(`sizes follow a phone of ${width} × ${height}`, async () => {
+    const viewport = { width, height };
+    const page = await app.openAsNewUser('/gallery?only=Button', { viewport, deviceScaleFactor });
+    const label = page.getByText('Add to my garden');
+    const style = await label.evaluate((element) => {
+      const { fontSize, lineHeight } = getComputedStyle(element);
+      return [fontSize, lineHeight];
+    });
+    assert.deepEqual(style, text);
+    const box = await page.getByRole('button', { name: 'Add to my garden' }).boundingBox();
+    assert.equal(box?.height, button);
+  });
+}
