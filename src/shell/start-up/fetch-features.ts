@@ -1,4 +1,5 @@
 import { delay } from '@/core/delay';
+import { fetchScreens } from '../late-screen';
 
 /** In the order in which a user is likely to open them. */
 const parts = [
@@ -23,7 +24,7 @@ export async function fetchFeatures() {
   try {
     for (const fetchPart of parts) {
       await idle();
-      await fetchPart();
+      await fetchScreens(fetchPart);
     }
   } catch {
     // Without a connection each comes when its first screen opens.
