@@ -71,6 +71,17 @@ it.each([null, 1, 2, 3, 4, 5, 6, 7, 9])('keeps what version %s stored', async (v
   expect(state.user.userId).toBe('device');
 });
 
+it('completes slices that an older version stored', async () => {
+  const { store } = await startWith(
+    { home: { trending: [] }, identification: { offlineIdentificationCount: 7 } },
+    7,
+  );
+  const { home, identification } = store.getState();
+  expect([home.suggestions, home.trendingPlants]).toEqual([[], []]);
+  expect(identification.identificationTutorial).toEqual({ single: false, multiple: false, mushroom: false });
+  expect(identification.offlineIdentificationCount).toBe(7);
+});
+
 it('moves the review counts out of their old slice', async () => {
   const { store, persistor } = await startWith({ happyMoment: { userReviewProcessCount: 4 } }, 6);
   expect(store.getState().review).toEqual({

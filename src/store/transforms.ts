@@ -1,9 +1,11 @@
+import type { Reducer } from '@reduxjs/toolkit';
 import { createTransform } from 'redux-persist';
 import type { AnalyticsState } from '@/analytics/slice';
 import type { ReviewState } from '@/features/account/review/slice';
 import { emptyDeepLinkData, type WebToAppState } from '@/features/account/web-to-app/slice';
+import { homeReducer } from '@/features/home/slice';
 import { emptyQuizResult, type WeeklyQuizState } from '@/features/home/weekly-quiz/slice';
-import type { IdentificationState } from '@/features/identification/slice';
+import { type IdentificationState, identificationReducer } from '@/features/identification/slice';
 import type { MyGardenState } from '@/features/my-garden/slice';
 import type { RootState } from './root-reducer';
 
@@ -17,7 +19,18 @@ function transient<Slice extends object>(name: keyof RootState, fields: Partial<
   );
 }
 
+/** Gives fields that the stored slice is too old to have their first values. */
+function completed<Slice extends object>(name: keyof RootState, reducer: Reducer<Slice>) {
+  return createTransform<Slice, Partial<Slice>>(
+    null,
+    (stored) => ({ ...reducer(undefined, { type: 'restore' }), ...stored }),
+    { whitelist: [name] },
+  );
+}
+
 export const transforms = [
+  completed('home', homeReducer),
+  completed('identification', identificationReducer),
   transient<IdentificationState>(
     'identification',
     {
