@@ -1,3 +1,10 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { ROOT } from './expo';
+
+// Within the page: the application shows these in a frame that may load pictures from here, but no fonts.
+const font = readFileSync(join(ROOT, 'public/fonts/inter-latin-wght-normal.woff2'), 'base64');
+
 interface Section {
   title: string;
   text: string;
@@ -52,9 +59,9 @@ function page(title: string, picture: string, opening: string, sections: Section
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${title} · Verdlet</title>
 <style>
-  @font-face { font-family: Inter; src: url(/fonts/inter-latin-wght-normal.woff2); font-weight: 100 900; }
+  @font-face { font-family: Inter; src: url(data:font/woff2;base64,${font}); font-weight: 100 900; }
   body { max-width: 620px; margin: auto; background: #fff; color: #262626; font: 16px/1.6 Inter, system-ui, sans-serif; }
-  header { height: 200px; background: url(/pictures/${picture}.webp) center / cover; }
+  img { display: block; width: 100%; height: 200px; object-fit: cover; }
   main { position: relative; margin-top: -28px; padding: 32px 24px 48px; border-radius: 28px 28px 0 0; background: #fff; }
   h1 { margin: 0; font-size: 28px; line-height: 1.2; letter-spacing: -0.02em; }
   h2 { margin: 28px 0 4px; font-size: 17px; }
@@ -62,7 +69,7 @@ function page(title: string, picture: string, opening: string, sections: Section
   h1 + p { margin-top: 8px; font-size: 18px; }
   a { color: #007aff; }
 </style>
-<header></header>
+<img src="/pictures/${picture}.webp" alt="">
 <main>
   <h1>${title}</h1>
   <p>${opening}</p>

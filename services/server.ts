@@ -151,13 +151,16 @@ function openWorld(stateDir: string, server: Server): World {
 
 /** Pages of other sites must not reach the services through the browser of whoever runs them. */
 function admit(request: IncomingMessage, response: ServerResponse): boolean {
-  const { host, origin } = request.headers;
-  // The name as well: a site can point its own at this machine, and would then need no other origin.
-  if (!isFromHere(origin) || !isFromHere(host && `http://${host}`)) {
+  const { host, origin, 'sec-fetch-mode': mode } = request.headers;
+  // A site can also point its own name at this machine, and would then need no other origin.
+  const isOurName = isFromHere(host && `http://${host}`);
+  // Pictures may be shown by any page, such as a sandboxed frame of the application; it cannot read them.
+  const isOnlyShown = request.method === 'GET' && mode === 'no-cors';
+  if (!isOurName || !(isFromHere(origin) || isOnlyShown)) {
     send(response, { status: 403, body: 'Only pages from this machine are answered' });
     return false;
   }
-  if (origin) {
+  if (origin && !isOnlyShown) {
     response.setHeader('access-control-allow-origin', origin);
     response.setHeader('access-control-expose-headers', '*');
   }
