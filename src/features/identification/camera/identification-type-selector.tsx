@@ -31,7 +31,7 @@ export function IdentifyTypeBadge({ i18nKey, isSelected, ...touchable }: Identif
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityState={{ selected: isSelected }}
+      aria-selected={isSelected}
       {...touchable}
       style={[styles.badge, isSelected && { backgroundColor: bg }]}
     >
