@@ -1,4 +1,5 @@
-import type { Ref } from 'react';
+import { type Ref, useImperativeHandle } from 'react';
+import { sayComingLater } from '@/core/say-coming-later';
 import type { SheetHandle } from '@/design-system/sheet/sheet';
 
 type CreateTaskModalProps = {
@@ -9,7 +10,8 @@ type CreateTaskModalProps = {
   onSubmitCompleted?: () => void;
 };
 
-/** Creates, edits and deletes care reminders. */
-export function CreateTaskModal(_props: CreateTaskModalProps) {
+/** Will create, edit and delete care reminders. */
+export function CreateTaskModal({ sheetRef }: CreateTaskModalProps) {
+  useImperativeHandle(sheetRef, () => ({ show: sayComingLater, hide() {} }));
   return null;
 }

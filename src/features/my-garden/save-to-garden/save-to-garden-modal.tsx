@@ -1,4 +1,5 @@
-import type { Ref } from 'react';
+import { type Ref, useImperativeHandle } from 'react';
+import { sayComingLater } from '@/core/say-coming-later';
 import type { SheetHandle } from '@/design-system/sheet/sheet';
 
 type SaveToGardenModalProps = {
@@ -10,7 +11,8 @@ type SaveToGardenModalProps = {
   onSuccess?: () => void;
 };
 
-/** Saves a catalogue plant into one of the garden's groups. */
-export function SaveToGardenModal(_props: SaveToGardenModalProps) {
+/** Will save a catalogue plant into one of the garden's groups. */
+export function SaveToGardenModal({ sheetRef }: SaveToGardenModalProps) {
+  useImperativeHandle(sheetRef, () => ({ show: sayComingLater, hide() {} }));
   return null;
 }
