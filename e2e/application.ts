@@ -27,7 +27,11 @@ export function prepareApplication() {
     services = await startServices({ port: 0, stateDir: 'memory', siteDir: 'dist' });
     browser = await launchBrowser();
   });
-  beforeEach(() => control('POST', 'reset'));
+  beforeEach(async () => {
+    // A page left open would go on reporting into the next test's log.
+    await Promise.all(browser.contexts().map((context) => context.close()));
+    await control('POST', 'reset');
+  });
   after(async () => {
     await browser?.close();
     await services?.close();

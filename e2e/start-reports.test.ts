@@ -63,7 +63,8 @@ test('the first start reports each of its steps once, and the second none of the
 });
 
 test('the collector hears who and where, and nothing else', async () => {
-  await app.openAsNewUser();
+  const page = await app.openAsNewUser();
+  await page.getByText('Welcome to Verdlet').waitFor();
   await app.waitForEvent('analytics', 'lnd_get_started');
   const requests = await app.requests('/event');
   const [first, ...rest] = requests.map(({ body }) => body);
@@ -113,6 +114,7 @@ test('the collector hears who and where, and nothing else', async () => {
 
 test('somebody with an account is known by it from the first report of a start', async () => {
   const page = await app.openAsUser();
+  await page.getByRole('button', { name: 'Identify' }).waitFor();
   await started();
   const uid = await page.evaluate(async (key) => {
     const response = await fetch('/identitytoolkit.googleapis.com/v1/accounts:signUp?key=local', {
