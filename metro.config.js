@@ -26,9 +26,16 @@ const unused = [
     ),
   },
 ];
-config.resolver.resolveRequest = (context, name, platform) =>
-  unused.some(({ library, modules }) => modules.includes(name) && context.originModulePath.includes(library))
-    ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform);
+// These import each other in two ways, and would come along twice: once as modules, once as CommonJS.
+const onceOnly = ['@reduxjs/toolkit', 'immer', 'redux', 'redux-thunk', 'reselect'];
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const isUnused = unused.some(
+    ({ library, modules }) => modules.includes(name) && context.originModulePath.includes(library),
+  );
+  if (isUnused) return { type: 'empty' };
+  const isESMImport = context.isESMImport || onceOnly.includes(name);
+  return context.resolveRequest({ ...context, isESMImport }, name, platform);
+};
 
 module.exports = config;
