@@ -1,6 +1,6 @@
-import { router } from 'expo-router';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { leavePage } from '@/core/leave-page';
 import { Close } from '@/design-system/controls/close';
 import { View } from '@/design-system/primitives/view';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
@@ -31,12 +31,6 @@ export function CloseButton({
       <Close color={tintColor} style={{ backgroundColor: circleColor }} onPress={() => onPress()} />
     </View>
   );
-}
-
-/** Back, or home when this page was the first one. */
-export function leavePage() {
-  if (router.canGoBack()) router.back();
-  else router.replace('/(tabs)/home');
 }
 
 const styles = StyleSheet.create({ corner: { position: 'absolute', right: 0 } });

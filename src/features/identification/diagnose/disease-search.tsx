@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { logEvent } from '@/analytics/log-event';
-import { Header, leavePage, SearchBar, View } from '@/components';
+import { Header, SearchBar, View } from '@/components';
 import { useAppSelector } from '@/core/hooks';
+import { leavePage } from '@/core/leave-page';
 import { t } from '@/core/translations';
 import { CloseIcon } from '@/design-system/icons/close-icon';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';

@@ -1,7 +1,8 @@
 import { ImageBackground } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button, leavePage, View } from '@/components';
+import { Button, View } from '@/components';
+import { leavePage } from '@/core/leave-page';
 import { t } from '@/core/translations';
 import { imageAssets } from '@/design-system/assets/image-assets';
 import { normalizedSizes } from '@/design-system/tokens';

@@ -1,8 +1,8 @@
 import { router, useIsFocused, useNavigation } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { logEvent } from '@/analytics/log-event';
-import { leavePage } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { leavePage } from '@/core/leave-page';
 import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
 import { useAppLocalSearchParams } from '@/core/use-app-local-search-params';

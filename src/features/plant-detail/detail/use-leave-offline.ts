@@ -1,7 +1,7 @@
 import { useNavigation } from 'expo-router';
 import { useEffect } from 'react';
-import { leavePage } from '@/components';
 import { useAppSelector } from '@/core/hooks';
+import { leavePage } from '@/core/leave-page';
 import { selectIdentificationSource } from '@/features/identification/slice';
 import { isNetworkConnected } from '@/features/my-garden/is-network-connected';
 

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { leavePage, SearchBar, View } from '@/components';
+import { SearchBar, View } from '@/components';
 import { useAppDispatch } from '@/core/hooks';
+import { leavePage } from '@/core/leave-page';
 import { useAppLocalSearchParams } from '@/core/use-app-local-search-params';
 import { colorTokens } from '@/design-system/tokens';
 import { PlantSearchList } from './plant-search-list';
