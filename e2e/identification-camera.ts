@@ -9,6 +9,8 @@ export function prepareCamera(app: ReturnType<typeof prepareApplication>) {
   return {
     async openCamera() {
       const page = await app.openAsUser();
+      // An identification takes four seconds by itself, and much longer on a busy machine.
+      page.setDefaultTimeout(60_000);
       await button(page, 'Identify').click();
       await page.waitForFunction(() => (document.querySelector('video')?.videoWidth ?? 0) > 0);
       return page;
