@@ -9,37 +9,12 @@ import {
   getDefaultCalendarSync,
   getCalendars as getDeviceCalendars,
   requestCalendarPermissions,
-  type Source,
 } from 'expo-calendar';
+import type { CalendarSource, DeviceCalendar, NewCalendar, NewCalendarEvent } from './calendar-types';
 import { isAndroid } from './os';
 import type { Permission } from './permission';
 
-export type CalendarSource = Pick<Source, 'id' | 'name' | 'type' | 'isLocalAccount'>;
-
-export interface DeviceCalendar {
-  id: string;
-  title: string;
-  name?: string | null;
-  source: CalendarSource;
-}
-
-export interface NewCalendar {
-  title: string;
-  name: string;
-  ownerAccount: string;
-  color: string;
-  source: CalendarSource;
-}
-
-export interface NewCalendarEvent {
-  title: string;
-  notes: string;
-  startDate: Date;
-  endDate: Date;
-  recurrence: { frequency: 'daily' | 'weekly' | 'monthly'; interval: number };
-  /** Minutes from the start; before it when negative. */
-  alarmOffset: number;
-}
+export type * from './calendar-types';
 
 export const getCalendarPermission = (): Promise<Permission> => getCalendarPermissions();
 export const requestCalendarPermission = (): Promise<Permission> => requestCalendarPermissions();

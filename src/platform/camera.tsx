@@ -1,26 +1,11 @@
 import { CameraView } from 'expo-camera';
-import { type Ref, useImperativeHandle, useRef } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
-import type { ImageFile } from './image-work';
+import { useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import type { CameraDevice, CameraPreviewProps } from './camera-types';
 import { useIsNewestPreview } from './newest-preview';
 
 export { requestCameraPermission, useCameraPermission } from './camera-permission';
-
-export interface CameraDevice {
-  position: 'back' | 'front';
-  hasFlash: boolean;
-}
-
-export interface CameraHandle {
-  /** Takes a photo and returns its file. */
-  takePhoto(): Promise<ImageFile>;
-}
-
-export interface CameraPreviewProps {
-  device: CameraDevice;
-  style?: StyleProp<ViewStyle>;
-  ref?: Ref<CameraHandle>;
-}
+export type * from './camera-types';
 
 const DEVICES: CameraDevice[] = [
   { position: 'back', hasFlash: true },

@@ -1,27 +1,12 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { drawFrame, setCameraVideo } from './browser/camera-video';
 import { saveCanvas } from './browser/save-canvas';
-import type { ImageFile } from './image-work';
+import type { CameraDevice, CameraPreviewProps } from './camera-types';
 import { useIsNewestPreview } from './newest-preview';
 
 export { requestCameraPermission, useCameraPermission } from './camera-permission';
-
-export interface CameraDevice {
-  position: 'back' | 'front';
-  hasFlash: boolean;
-}
-
-export interface CameraHandle {
-  /** Takes a photo and returns its file. */
-  takePhoto(): Promise<ImageFile>;
-}
-
-export interface CameraPreviewProps {
-  device: CameraDevice;
-  style?: StyleProp<ViewStyle>;
-  ref?: Ref<CameraHandle>;
-}
+export type * from './camera-types';
 
 const DEVICES: CameraDevice[] = [
   { position: 'back', hasFlash: false },

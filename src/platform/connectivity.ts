@@ -1,13 +1,8 @@
 import { addEventListener, fetch, type NetInfoState } from '@react-native-community/netinfo';
 import { useEffect, useState } from 'react';
+import type { Connection } from './connectivity-types';
 
-/** Fields are null while the system has no answer yet. */
-export interface Connection {
-  type: string;
-  isConnected: boolean | null;
-  isInternetReachable: boolean | null;
-  isConnectionExpensive: boolean | null;
-}
+export type * from './connectivity-types';
 
 const UNKNOWN: Connection = {
   type: 'unknown',

@@ -1,13 +1,8 @@
 import { useEffect, useState } from 'react';
 import { getPhoneAnswers, onPhoneAnswersChange } from './browser/phone-answers';
+import type { Connection } from './connectivity-types';
 
-/** Fields are null while the system has no answer yet. */
-export interface Connection {
-  type: string;
-  isConnected: boolean | null;
-  isInternetReachable: boolean | null;
-  isConnectionExpensive: boolean | null;
-}
+export type * from './connectivity-types';
 
 function readConnection(): Connection {
   const isOnline = navigator.onLine;

@@ -4,22 +4,10 @@ import {
   requestForegroundPermissionsAsync,
   reverseGeocodeAsync,
 } from 'expo-location';
+import type { Address, Coordinates, Position } from './location-types';
 import type { Permission } from './permission';
 
-export interface Coordinates {
-  latitude: number;
-  longitude: number;
-}
-
-export interface Position {
-  coords: Coordinates;
-}
-
-export interface Address {
-  city: string | null;
-  region: string | null;
-  country: string | null;
-}
+export type * from './location-types';
 
 export const getLocationPermission = (): Promise<Permission> => getForegroundPermissionsAsync();
 export const requestLocationPermission = (): Promise<Permission> => requestForegroundPermissionsAsync();

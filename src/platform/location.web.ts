@@ -1,20 +1,8 @@
 import { getPhoneAnswers } from './browser/phone-answers';
+import type { Address, Coordinates, Position } from './location-types';
 import type { Permission } from './permission';
 
-export interface Coordinates {
-  latitude: number;
-  longitude: number;
-}
-
-export interface Position {
-  coords: Coordinates;
-}
-
-export interface Address {
-  city: string | null;
-  region: string | null;
-  country: string | null;
-}
+export type * from './location-types';
 
 function readPosition(): Promise<Position> {
   return new Promise((resolve, reject) => navigator.geolocation.getCurrentPosition(resolve, reject));

@@ -1,28 +1,7 @@
 import { type ImagePickerOptions, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
+import type { PhotoOptions, PhotoResult } from './photo-library-types';
 
-export interface PhotoOptions {
-  allowsMultipleSelection?: boolean;
-  selectionLimit?: number;
-  /** From 0 to 1. */
-  quality?: number;
-  /** Lets the user cut the photo to a square. */
-  squareCrop?: boolean;
-}
-
-export interface PickedImage {
-  uri: string;
-  width: number;
-  height: number;
-  /** In bytes. */
-  fileSize?: number;
-  fileName?: string | null;
-  mimeType?: string;
-}
-
-/** `assets` is null when the user cancelled. */
-export interface PhotoResult {
-  assets: PickedImage[] | null;
-}
+export type * from './photo-library-types';
 
 const toPickerOptions = ({ squareCrop, ...options }: PhotoOptions): ImagePickerOptions => ({
   ...options,
