@@ -16,9 +16,13 @@ const unwatched = ['.cache', '.state', 'dist', 'services', 'e2e', 'bench'].map(
 config.resolver.blockList = [config.resolver.blockList ?? [], unwatched].flat();
 
 // Parts of libraries that nothing here uses, yet every start would fetch: the validator's messages in fifty
-// languages and its reader of other schemas, and whole families of entrances and exits. Take a line out to use it.
+// languages, its dealings with other schemas and its compiler, and whole families of entrances and exits.
+// Take a line out to use it.
 const unused = [
-  { library: '/zod/', modules: ['../locales/index.js', './from-json-schema.js'] },
+  {
+    library: '/zod/',
+    modules: ['../locales/index.js', './from-json-schema.js', './json-schema-generator.js', './compile.js'],
+  },
   {
     library: '/defaultAnimations/',
     modules: ['Bounce', 'Flip', 'Lightspeed', 'Pinwheel', 'Roll', 'Rotate', 'Stretch', 'Zoom'].map(

@@ -3,9 +3,11 @@ import { firebaseDefaultConfig } from './defaults';
 import { parseConfigTexts } from './parse-config-texts';
 import { type RemoteConfig, RemoteConfigSchema } from './schema';
 
+const defaults = parseConfigTexts(firebaseDefaultConfig);
+
 const remoteConfigSlice = createSlice({
   name: 'remoteConfig',
-  initialState: () => ({ values: RemoteConfigSchema.parse(parseConfigTexts(firebaseDefaultConfig)) }),
+  initialState: { values: RemoteConfigSchema.parse(defaults) },
   reducers: {
     setRemoteConfig(state, { payload }: PayloadAction<RemoteConfig>) {
       state.values = payload;
