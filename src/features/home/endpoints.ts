@@ -1,16 +1,40 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { api } from '@/core/api';
 import type { ResponseEnvelope } from '@/core/schemas';
 import { lng } from '@/core/translations';
 import { validatedBy } from '@/core/validated-by';
 import {
   type Article,
+  type Category,
   type FeaturedPlant,
+  GetCategoryResponseScheme,
   GetFeaturedPlantsResponseScheme,
   GetSuggestionResponseScheme,
+  GetTrendingPlantsResponseScheme,
+  type TrendingPlant,
 } from './schemas';
-import { setFeaturedPlants, setSuggestions } from './slice';
+import { setCategories, setFeaturedPlants, setSuggestions, setTrendingPlants } from './slice';
 
-/** The slice, not the cache, keeps what these bring. */
+type Started<Data> = {
+  dispatch: (action: UnknownAction) => unknown;
+  queryFulfilled: Promise<{ data: ResponseEnvelope<Data> }>;
+};
+
+/** The slice, not the cache, keeps what an answer brings. After a failure it holds what it held before. */
+const keptInSlice = <Data>(store: (data: Data) => UnknownAction, name: string) => ({
+  keepUnusedDataFor: 0,
+  async onQueryStarted(_argument: unknown, { dispatch, queryFulfilled }: Started<Data>) {
+    try {
+      dispatch(store((await queryFulfilled).data.data));
+    } catch (error) {
+      console.error(`Error on fetching ${name} data`, error);
+    }
+  },
+});
+
+const mostIdentified = (plants: TrendingPlant[]) =>
+  [...plants].sort((one, other) => other.identifyCount - one.identifyCount).slice(0, 10);
+
 export const homeAPI = api.injectEndpoints({
   endpoints: (build) => ({
     getFeaturedPlants: build.query<ResponseEnvelope<FeaturedPlant[]>, void>({
@@ -18,30 +42,32 @@ export const homeAPI = api.injectEndpoints({
         url: `/plants?featured=true&page=1&pageSize=20&sort=id&locale=${lng}`,
         responseHandler: validatedBy(GetFeaturedPlantsResponseScheme),
       }),
-      keepUnusedDataFor: 0,
-      async onQueryStarted(_, { dispatch, queryFulfilled }) {
-        try {
-          const { data } = await queryFulfilled;
-          dispatch(setFeaturedPlants(data.data));
-        } catch (error) {
-          console.error('Error on fetching featured plants data', error);
-        }
-      },
+      ...keptInSlice(setFeaturedPlants, 'featured plants'),
+    }),
+    getTrendingPlants: build.query<ResponseEnvelope<TrendingPlant[]>, void>({
+      query: () => ({
+        url: `/plants/trending?locale=${lng}`,
+        responseHandler: validatedBy(GetTrendingPlantsResponseScheme),
+      }),
+      providesTags: ['TrendingPlants'],
+      ...keptInSlice(
+        (plants: TrendingPlant[]) => setTrendingPlants(mostIdentified(plants)),
+        'trending plants',
+      ),
+    }),
+    getCategory: build.query<ResponseEnvelope<Category[]>, void>({
+      query: () => ({
+        url: `/categories?pageSize=20&page=1&sort=rank&locale=${lng}`,
+        responseHandler: validatedBy(GetCategoryResponseScheme),
+      }),
+      ...keptInSlice(setCategories, 'categories'),
     }),
     getSuggestions: build.query<ResponseEnvelope<Article[]>, void>({
       query: () => ({
         url: `/articles?pageSize=20&page=1&locale=${lng}`,
         responseHandler: validatedBy(GetSuggestionResponseScheme),
       }),
-      keepUnusedDataFor: 0,
-      async onQueryStarted(_, { dispatch, queryFulfilled }) {
-        try {
-          const { data } = await queryFulfilled;
-          dispatch(setSuggestions(data.data));
-        } catch (error) {
-          console.error('Error on fetching suggestions data', error);
-        }
-      },
+      ...keptInSlice(setSuggestions, 'suggestions'),
     }),
   }),
 });

@@ -1,7 +1,9 @@
 import { type Prefetch, prefetch } from '@/core/prefetch';
 import { homeAPI } from './endpoints';
 
-export const prefetchFeaturedPlants: Prefetch = () =>
-  prefetch(homeAPI.endpoints.getFeaturedPlants, undefined);
+const { getFeaturedPlants, getTrendingPlants, getCategory, getSuggestions } = homeAPI.endpoints;
 
-export const prefetchSuggestions: Prefetch = () => prefetch(homeAPI.endpoints.getSuggestions, undefined);
+export const prefetchFeaturedPlants: Prefetch = () => prefetch(getFeaturedPlants, undefined);
+export const prefetchTrendingPlants: Prefetch = () => prefetch(getTrendingPlants, undefined);
+export const prefetchCategories: Prefetch = () => prefetch(getCategory, undefined);
+export const prefetchSuggestions: Prefetch = () => prefetch(getSuggestions, undefined);

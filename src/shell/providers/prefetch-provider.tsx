@@ -1,7 +1,12 @@
 import { createContext, type PropsWithChildren, use } from 'react';
 import type { Prefetch } from '@/core/prefetch';
 import { prefetchCredits } from '@/features/account/prefetch';
-import { prefetchFeaturedPlants, prefetchSuggestions } from '@/features/home/prefetch';
+import {
+  prefetchCategories,
+  prefetchFeaturedPlants,
+  prefetchSuggestions,
+  prefetchTrendingPlants,
+} from '@/features/home/prefetch';
 import { prefetchDiagnoses } from '@/features/identification/prefetch';
 import { prefetchGardenPlants } from '@/features/my-garden/prefetch';
 import { sendNotificationToken } from '@/features/reminders/prefetch';
@@ -9,6 +14,8 @@ import { sendNotificationToken } from '@/features/reminders/prefetch';
 /** Requests whose answers the first screens should find already there, in the order in which they leave. */
 const prefetches: Prefetch[] = [
   prefetchFeaturedPlants,
+  prefetchTrendingPlants,
+  prefetchCategories,
   prefetchSuggestions,
   prefetchDiagnoses,
   prefetchGardenPlants,
