@@ -1,9 +1,12 @@
+import { getState } from '@/core/app-store';
 import { delay } from '@/core/delay';
 import { fetchScreens } from '../late-screen';
 
+const home = () => import('@/features/home');
+
 /** In the order in which a user is likely to open them. */
 const parts = [
-  () => import('@/features/home'),
+  home,
   () => import('@/features/identification'),
   () => import('@/design-system/sheet/bottom-sheet'),
   () => import('@/features/plant-detail'),
@@ -13,6 +16,16 @@ const parts = [
   () => import('@/features/account'),
   () => import('@/features/tools'),
 ];
+
+/** Called while the splash shows, so that the first screen draws at once instead of after a blank moment. */
+export async function fetchFirstScreen() {
+  try {
+    const { onboardingComplete } = getState().analytics;
+    await fetchScreens(onboardingComplete ? home : () => import('@/features/onboarding'));
+  } catch {
+    // It is asked for again when it opens.
+  }
+}
 
 /**
  * Fetches what start-up left out, one part after the other while nothing else happens: no screen keeps anybody

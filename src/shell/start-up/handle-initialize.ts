@@ -4,7 +4,7 @@ import { dispatch } from '@/core/app-store';
 import { delay } from '@/core/delay';
 import { W2aManager } from '@/features/account/web-to-app/manager';
 import type { SplashProgress } from '../splash/splash-progress-bar';
-import { fetchFeatures } from './fetch-features';
+import { fetchFeatures, fetchFirstScreen } from './fetch-features';
 import { navigateAfterSplash } from './navigate-after-splash';
 import { runAppInitializer } from './run-app-initializer';
 
@@ -13,6 +13,7 @@ const START_UP_TIMEOUT = 10_000;
 type StartUp = { progress: RefObject<SplashProgress | null>; handlePrefetchQueries: () => void };
 
 export async function handleInitialize({ progress, handlePrefetchQueries }: StartUp) {
+  fetchFirstScreen();
   try {
     // A slow initialiser goes on behind the first screen; only the waiting ends.
     await Promise.race([runAppInitializer(handlePrefetchQueries), fallback(START_UP_TIMEOUT)]);
