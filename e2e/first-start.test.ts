@@ -4,10 +4,10 @@ import { prepareApplication } from './application';
 
 const app = prepareApplication();
 
-const ALL_SCREENS = [
-  ...['/onboarding-intro', '/onboarding-get-started', '/onboarding-step-1', '/onboarding-step-2'],
-  ...['/onboarding-step-3', '/onboarding-step-4', '/onboarding-hard-rate', '/onboarding-notification'],
-  '/home',
+/** Those that have something to show; the others pass the user on at once. */
+const SCREENS = [
+  ...['/onboarding-get-started', '/onboarding-step-1', '/onboarding-step-2', '/onboarding-step-3'],
+  ...['/onboarding-hard-rate', '/home'],
 ];
 
 test('a new user passes the welcome once and is home from then on', async () => {
@@ -39,6 +39,12 @@ for (const activeFlow of ['v2', 'v3', 'v4', 'v5']) {
       await buttons.first().click();
       await buttons.or(home).first().waitFor();
     }
-    assert.deepEqual([...seen].slice(-9), ALL_SCREENS);
+    assert.deepEqual(
+      [...seen].filter((path) => SCREENS.includes(path)),
+      SCREENS,
+    );
+    for (const passed of ['lnd_onboarding_intro', 'btn_onboarding_6', 'lnd_onboarding_notification']) {
+      assert.equal((await app.waitForEvent('analytics', passed)).length, 1);
+    }
   });
 }

@@ -11,7 +11,7 @@ const tabBars = (page: Page) => page.getByRole('button', { name: 'Identify', exa
 const topOf = async (locator: Locator) => (await locator.boundingBox())?.y ?? Number.NaN;
 
 async function openLavender(page: Page) {
-  await page.getByRole('textbox').fill('lavender');
+  await page.getByPlaceholder('Search plants').fill('lavender');
   await page.getByRole('button', { name: /Lavandula/ }).click();
   await heading(page, 'English Lavender').waitFor();
 }

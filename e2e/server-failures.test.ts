@@ -8,7 +8,7 @@ const app = prepareApplication();
 const MONSTERA = '/plants/1';
 
 async function openMonstera(page: Page) {
-  await page.getByRole('textbox').fill('monstera');
+  await page.getByPlaceholder('Search plants').fill('monstera');
   await page.getByRole('button', { name: /Monstera deliciosa/ }).click();
 }
 

@@ -74,7 +74,7 @@ test('over an entry that cannot be read, the application starts afresh', async (
 
 test('what was done just before the application left the screen is stored at once', async () => {
   const page = await app.openAsUser('/search');
-  await page.getByRole('textbox').fill('monstera');
+  await page.getByPlaceholder('Search plants').fill('monstera');
   // Stands below what was found, and not below the plants suggested before.
   await page.getByRole('link', { name: 'Identify Plant' }).waitFor();
   const result = page.getByRole('button', { name: /Monstera deliciosa/ });
