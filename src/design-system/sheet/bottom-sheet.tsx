@@ -80,9 +80,24 @@ export default function BottomSheet({
   const { bottom } = useSafeAreaInsets();
   const bottomPad = bottomPadEnabled ? bottom + normalizedSizes[isAndroid ? 'size5' : 'size2'] : 0;
 
+  // The library forgets a dismissal that comes before the sheet has its place: it is repeated once it has.
+  const isDismissed = useRef(false);
+  const onChange: typeof settings.onChange = (index, ...place) => {
+    if (index >= 0 && isDismissed.current) modal.current?.dismiss();
+    settings.onChange?.(index, ...place);
+  };
+
   useImperativeHandle(ref, () => ({
-    show: () => (isModal ? modal.current?.present() : inline.current?.snapToIndex(0)),
-    hide: () => (isModal ? modal.current?.dismiss() : inline.current?.close()),
+    show() {
+      isDismissed.current = false;
+      if (isModal) modal.current?.present();
+      else inline.current?.snapToIndex(0);
+    },
+    hide() {
+      isDismissed.current = true;
+      if (isModal) modal.current?.dismiss();
+      else inline.current?.close();
+    },
   }));
   // A modal sheet is mounted by the wish to see it.
   useEffect(() => modal.current?.present(), []);
@@ -138,6 +153,7 @@ export default function BottomSheet({
     backdropComponent: hasBackdrop ? Backdrop : undefined,
     footerComponent: footer ? Footer : undefined,
     ...settings,
+    onChange,
     children: useScrollView ? (
       <BottomSheetScrollView
         style={scrollViewStyle}
