@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { prepareApplication } from './application';
+import { searchPlant } from './search-plant';
 
 const app = prepareApplication();
 
@@ -11,7 +12,7 @@ const tabBars = (page: Page) => page.getByRole('button', { name: 'Identify', exa
 const topOf = async (locator: Locator) => (await locator.boundingBox())?.y ?? Number.NaN;
 
 async function openLavender(page: Page) {
-  await page.getByPlaceholder('Search plants').fill('lavender');
+  await searchPlant(page, 'lavender');
   await page.getByRole('button', { name: /Lavandula/ }).click();
   await heading(page, 'English Lavender').waitFor();
 }

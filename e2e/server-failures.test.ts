@@ -2,13 +2,14 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { prepareApplication } from './application';
+import { searchPlant } from './search-plant';
 
 const app = prepareApplication();
 
 const MONSTERA = '/plants/1';
 
 async function openMonstera(page: Page) {
-  await page.getByPlaceholder('Search plants').fill('monstera');
+  await searchPlant(page, 'monstera');
   await page.getByRole('button', { name: /Monstera deliciosa/ }).click();
 }
 

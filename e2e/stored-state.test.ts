@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { prepareApplication } from './application';
+import { searchPlant } from './search-plant';
 
 const app = prepareApplication();
 
@@ -74,9 +75,7 @@ test('over an entry that cannot be read, the application starts afresh', async (
 
 test('what was done just before the application left the screen is stored at once', async () => {
   const page = await app.openAsUser('/search');
-  await page.getByPlaceholder('Search plants').fill('monstera');
-  // Stands below what was found, and not below the plants suggested before.
-  await page.getByRole('link', { name: 'Identify Plant' }).waitFor();
+  await searchPlant(page, 'monstera');
   const result = page.getByRole('button', { name: /Monstera deliciosa/ });
   const entry = await result.evaluate((button: HTMLElement, key) => {
     button.click();
