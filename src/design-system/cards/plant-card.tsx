@@ -77,9 +77,9 @@ export function PlantCard({
 }
 
 function AddToGarden({ id, onPress }: { id?: string | number; onPress?: () => void }) {
-  const isInGarden = useAppSelector((state) =>
-    selectMyGarden(state).allGardenPlants.some(({ strapiKey }) => strapiKey === String(id)),
-  );
+  // Looked through while drawing, not in the selector, which every row runs at every change of any state.
+  const { allGardenPlants } = useAppSelector(selectMyGarden);
+  const isInGarden = allGardenPlants.some(({ strapiKey }) => strapiKey === String(id));
   if (isInGarden) return null;
   return (
     <TouchableOpacity
