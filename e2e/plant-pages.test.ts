@@ -143,6 +143,8 @@ for (const address of ['/disease-detail?id=1', '/plant-detail']) {
   test(`${address} leads home when there is nothing to show`, async () => {
     await app.answer({ path: '/diagnoses/1', status: 404, body: {} });
     const page = await app.openAsUser(address);
+    // Home is beneath the page and shows before it, so only the history tells that the page was there.
+    await page.waitForFunction(`navigation.entries().some(({ url }) => url.endsWith('${address}'))`);
     await page.waitForURL('**/home');
     await tabBars(page).waitFor();
     assert.equal(await tabBars(page).count(), 1);
