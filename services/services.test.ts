@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process';
-import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -134,7 +134,9 @@ describe('sign-in', () => {
     expect(first.user).toMatchObject({ email: 'eve@example.com', displayName: 'Eve' });
     const second = await signInWithCredential(auth, GoogleAuthProvider.credential(profile));
     expect(second.user.uid).toBe(first.user.uid);
-    expect(await second.user.getIdToken(true)).toMatch(/^[\w-]+\.[\w-]+\.[\w-]+$/);
+    const token = await second.user.getIdToken(true);
+    expect((await api('/user/credit', token)).status).toBe(200);
+    expect((await api('/user/credit', second.user.refreshToken)).status).toBe(401);
   });
 });
 
@@ -402,6 +404,10 @@ it('says what is wrong when it cannot start', async () => {
   const port = Number(new URL(services.url).port);
   await expect(startServices({ port, stateDir: 'memory' })).rejects.toMatchObject({ code: 'EADDRINUSE' });
   await expect(startServices({ port: 0, stateDir: __filename })).rejects.toThrow('cannot be written to');
+  const folder = mkdtempSync(join(tmpdir(), 'verdlet-'));
+  mkdirSync(join(folder, 'garden.json'));
+  await expect(startServices({ port: 0, stateDir: folder })).rejects.toMatchObject({ code: 'EISDIR' });
+  rmSync(folder, { recursive: true });
 });
 
 it('leaves a readable state when it is killed while writing', async () => {

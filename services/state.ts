@@ -62,8 +62,10 @@ function readState<T>(file: string): T | undefined {
   let text: string;
   try {
     text = readFileSync(file, 'utf8');
-  } catch {
-    return undefined;
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code === 'ENOENT') return undefined;
+    // Begun without it, the first change would overwrite what is only out of reach.
+    throw error;
   }
   try {
     return JSON.parse(text) as T;

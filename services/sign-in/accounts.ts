@@ -31,6 +31,7 @@ interface AccountsState {
 }
 
 const TOKEN_SECONDS = 3600;
+const HEADER = encode({ alg: 'HS256', typ: 'JWT' });
 
 export class Accounts {
   private readonly shelf: Shelf<AccountsState>;
@@ -108,7 +109,7 @@ export class Accounts {
       email_verified: user.emailVerified,
       firebase: { identities: {}, sign_in_provider: user.providers.at(-1)?.providerId ?? 'anonymous' },
     };
-    const content = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode(claims)}`;
+    const content = `${HEADER}.${encode(claims)}`;
     return `${content}.${this.sign(content)}`;
   }
 
@@ -116,7 +117,9 @@ export class Accounts {
   check(token: string | undefined): User | 'missing' | 'invalid' | 'expired' {
     if (!token) return 'missing';
     const [header, payload, signature] = token.split('.');
-    if (!payload || !signature || !same(signature, this.sign(`${header}.${payload}`))) return 'invalid';
+    // A refresh token is signed as well, but carries another first part.
+    if (header !== HEADER || !payload || !signature) return 'invalid';
+    if (!same(signature, this.sign(`${header}.${payload}`))) return 'invalid';
     const claims = JSON.parse(Buffer.from(payload, 'base64url').toString('utf8')) as {
       sub: string;
       exp: number;
