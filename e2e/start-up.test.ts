@@ -28,7 +28,7 @@ test('without a connection, the user waits on the offline screen and then is hom
 
   const tryAgain = page.getByRole('button', { name: 'Try Again' });
   await tryAgain.click();
-  await page.getByRole('button', { name: 'Try Again', disabled: true }).waitFor();
+  // It can't be pressed before the connection has been looked at.
   await page.getByRole('button', { name: 'Try Again', disabled: false }).waitFor();
   assert.ok(await page.getByText('You are offline').isVisible());
 
@@ -49,6 +49,11 @@ test('an outdated version can only be updated', async () => {
   await page.goBack();
   await page.getByText('Update Required').waitFor();
   assert.equal(await home(page).count(), 0);
+
+  // What a browser reloads is the newest version.
+  await app.configure({});
+  await page.reload();
+  await home(page).waitFor();
 });
 
 test('a page opened by its address lies over home, and going back never ends on the splash', async () => {

@@ -1,6 +1,8 @@
 let openedAddress: string | null = null;
 
 const GALLERY = '/gallery';
+/** Start-up finds out anew whether these still have to stand in the way. */
+const BARRIERS = ['/force-update', '/offline-blocker'];
 
 /**
  * A browser may open any page. Start-up has to run first, so the router begins at "/" and the page that was
@@ -9,7 +11,7 @@ const GALLERY = '/gallery';
 export function rememberOpenedAddress() {
   const { pathname, search } = window.location;
   if (pathname === '/' || isGalleryOpened()) return;
-  openedAddress = pathname + search;
+  if (!BARRIERS.includes(pathname)) openedAddress = pathname + search;
   window.history.replaceState(null, '', '/');
 }
 

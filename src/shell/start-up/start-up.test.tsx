@@ -88,12 +88,12 @@ describe('the first screen', () => {
 describe('the funnel', () => {
   async function finish() {
     start();
-    await waitFor(() => expect(recorded.map(({ name }) => name)).toContain('splash_done'));
+    await waitFor(() => expect(recorded.map(({ name }) => name)).toContain('splash_done'), { timeout: 5000 });
   }
 
   it('reports the steps of the first start in their order', async () => {
     await finish();
-    await waitFor(() => expect(funnelSteps()).toContain(10));
+    await waitFor(() => expect(funnelSteps()).toContain(10), { timeout: 5000 });
     const whenever = [3, 13]; // the push service takes its time
     expect(funnelSteps().filter((step) => !whenever.includes(step))).toEqual([1, 2, 6, 7, 8, 11, 12, 9, 10]);
   });

@@ -1,0 +1,30 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { renderRouter } from 'expo-router/testing-library';
+import { phone, recorded, resetPhone } from '@/platform/testing/phone';
+import { makeStore } from '@/store/make-store';
+import { OfflineBlocker } from './offline-blocker';
+
+const tryAgain = () => screen.getByRole('button', { name: 'Try Again' });
+
+it('looks for a connection at each press, and opens home once there is one', async () => {
+  resetPhone();
+  makeStore();
+  jest.useFakeTimers();
+  const routes = { 'offline-blocker': OfflineBlocker, home: () => null };
+  const { getPathname } = renderRouter(routes, { initialUrl: '/offline-blocker' });
+
+  for (const isConnected of [false, true]) {
+    phone.connection = { ...phone.connection, isConnected };
+    fireEvent.press(tryAgain());
+    expect(tryAgain()).toBeBusy();
+    expect(tryAgain()).toBeDisabled();
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    expect(getPathname()).toBe(isConnected ? '/home' : '/offline-blocker');
+    if (!isConnected) expect(tryAgain()).toBeEnabled();
+  }
+  expect(recorded.map(({ name }) => name)).toEqual([
+    'no_connection_seen',
+    'btn_no_connection_try_again',
+    'btn_no_connection_try_again',
+  ]);
+});
