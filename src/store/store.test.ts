@@ -73,10 +73,20 @@ it.each([null, 1, 2, 3, 4, 5, 6, 7, 9])('keeps what version %s stored', async (v
 
 it('completes slices that an older version stored', async () => {
   const { store } = await startWith(
-    { home: { trending: [] }, identification: { offlineIdentificationCount: 7 } },
+    {
+      analytics: { onboardingComplete: true },
+      search: { selectedPlant: null },
+      home: { trending: [] },
+      identification: { offlineIdentificationCount: 7 },
+    },
     7,
   );
-  const { home, identification } = store.getState();
+  const { analytics, search, home, identification } = store.getState();
+  expect(analytics).toMatchObject({
+    onboardingComplete: true,
+    udlFoundedOnDeepLink: { status: 'NOT_FOUND' },
+  });
+  expect(search.recentSearches).toEqual([]);
   expect([home.suggestions, home.trendingPlants]).toEqual([[], []]);
   expect(identification.identificationTutorial).toEqual({ single: false, multiple: false, mushroom: false });
   expect(identification.offlineIdentificationCount).toBe(7);

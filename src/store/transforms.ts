@@ -1,13 +1,11 @@
-import type { Reducer } from '@reduxjs/toolkit';
 import { createTransform } from 'redux-persist';
 import type { AnalyticsState } from '@/analytics/slice';
 import type { ReviewState } from '@/features/account/review/slice';
 import { emptyDeepLinkData, type WebToAppState } from '@/features/account/web-to-app/slice';
-import { homeReducer } from '@/features/home/slice';
 import { emptyQuizResult, type WeeklyQuizState } from '@/features/home/weekly-quiz/slice';
-import { type IdentificationState, identificationReducer } from '@/features/identification/slice';
+import type { IdentificationState } from '@/features/identification/slice';
 import type { MyGardenState } from '@/features/my-garden/slice';
-import type { RootState } from './root-reducer';
+import { combinedReducer, type RootState } from './root-reducer';
 
 /** Leaves the named fields out of storage, and gives them these values at the next start. */
 function transient<Slice extends object>(name: keyof RootState, fields: Partial<Slice>, onLoading = {}) {
@@ -19,18 +17,16 @@ function transient<Slice extends object>(name: keyof RootState, fields: Partial<
   );
 }
 
-/** Gives fields that the stored slice is too old to have their first values. */
-function completed<Slice extends object>(name: keyof RootState, reducer: Reducer<Slice>) {
-  return createTransform<Slice, Partial<Slice>>(
-    null,
-    (stored) => ({ ...reducer(undefined, { type: 'restore' }), ...stored }),
-    { whitelist: [name] },
-  );
-}
+const firstState = combinedReducer(undefined, { type: 'restore' });
+
+/** Fields that came after a slice was stored begin with their first values; screens rely on them. */
+const completed = createTransform<object, object>(null, (stored, name) => ({
+  ...firstState[name as keyof RootState],
+  ...stored,
+}));
 
 export const transforms = [
-  completed('home', homeReducer),
-  completed('identification', identificationReducer),
+  completed,
   transient<IdentificationState>(
     'identification',
     {
