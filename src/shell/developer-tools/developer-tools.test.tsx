@@ -1,4 +1,5 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { getDeveloperLog } from '@/core/developer-log';
 import { setUserId } from '@/core/identity/user-slice';
 import { setRemoteConfig } from '@/core/remote-config/slice';
 import * as identity from '@/platform/identity';
@@ -7,6 +8,7 @@ import { phone, resetPhone } from '@/platform/testing/phone';
 import { persistor } from '@/store';
 import { makeStore } from '@/store/make-store';
 import { DataTool } from './data-tool';
+import { recordTraffic } from './record-traffic';
 import { useBugBubble } from './use-bug-bubble';
 
 beforeEach(resetPhone);
@@ -28,6 +30,19 @@ it.each([
   expect(result.current.showBugBubble).toBe(false);
   act(() => store.dispatch(setUserId('daisy')));
   expect(result.current.showBugBubble).toBe(shown);
+});
+
+it('records console lines as a tester can read them', () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation();
+  const stop = recordTraffic({ network: false, console: true });
+  const loop: { self?: unknown } = {};
+  loop.self = loop;
+  console.warn('Refused:', [{ path: ['plantTools'] }], new Error('Too old'), null, loop);
+  stop();
+  jest.runAllTimers();
+  expect(getDeveloperLog().at(-1)?.name).toBe('Refused: [{"path":["plantTools"]}] Error: Too old null {…}');
+  jest.useRealTimers();
 });
 
 describe('wiping the stored data', () => {

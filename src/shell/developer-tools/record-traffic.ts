@@ -36,10 +36,20 @@ function recordConsole() {
     console[method] = (...values: unknown[]) => {
       original(...values);
       // A line written while the panel draws must not make it draw again at once.
-      setTimeout(() => addToDeveloperLog('console', values.map(String).join(' '), { level: method }));
+      setTimeout(() => addToDeveloperLog('console', values.map(toText).join(' '), { level: method }));
     };
   }
   return () => {
     for (const [method, original] of originals) console[method] = original;
   };
+}
+
+function toText(value: unknown) {
+  if (typeof value !== 'object' || value instanceof Error) return String(value);
+  try {
+    return JSON.stringify(value);
+  } catch {
+    // It holds itself.
+    return '{…}';
+  }
 }
