@@ -1,9 +1,9 @@
 import { router } from 'expo-router';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { SearchBar, Text } from '@/components';
+import { SearchBar, Text, View } from '@/components';
 import { t } from '@/core/translations';
-import { normalizedSizes } from '@/design-system/tokens';
+import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { CategorySection } from './sections/category-section';
 import { PlantToolsSection } from './sections/plant-tools-section';
 import { TrendingSection } from './sections/trending-section';
@@ -12,14 +12,16 @@ import { TrendingSection } from './sections/trending-section';
 export function HomeScreen() {
   const { top } = useSafeAreaInsets();
   return (
-    <ScrollView contentContainerStyle={[styles.content, { paddingTop: top + normalizedSizes.size5 }]}>
-      <Text variant="title2" weight="bold" style={styles.title}>
-        {t('common:appName')}
-      </Text>
-      <SearchBar
-        placeholder={t('home:categories.searchPlaceholder')}
-        onPress={() => router.navigate('/search')}
-      />
+    <ScrollView contentContainerStyle={styles.content}>
+      <View style={[styles.top, { paddingTop: top + normalizedSizes.size5 }]}>
+        <Text variant="title2" weight="bold" style={styles.title}>
+          {t('common:appName')}
+        </Text>
+        <SearchBar
+          placeholder={t('home:categories.searchPlaceholder')}
+          onPress={() => router.navigate('/search')}
+        />
+      </View>
       <PlantToolsSection />
       <TrendingSection />
       <CategorySection />
@@ -29,5 +31,6 @@ export function HomeScreen() {
 
 const styles = StyleSheet.create({
   content: { gap: normalizedSizes.size4, paddingBottom: normalizedSizes.size10 },
+  top: { backgroundColor: colorTokens.base.white },
   title: { marginHorizontal: normalizedSizes.size5 },
 });

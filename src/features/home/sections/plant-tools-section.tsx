@@ -24,9 +24,14 @@ export function PlantToolsSection() {
         RenderComponent={PlantToolsItem}
         keyExtractor={({ i18nTitleKey }) => i18nTitleKey}
         visibleItemCount={identifiers.length}
+        contentContainerStyle={styles.grid}
       />
     </SectionCard>
   );
 }
 
-const styles = StyleSheet.create({ tools: { marginTop: normalizedSizes.size3 } });
+const styles = StyleSheet.create({
+  tools: { marginTop: normalizedSizes.size3 },
+  // Takes back the outer tiles' margins, so that they stand in line with the title.
+  grid: { marginHorizontal: -normalizedSizes.size2 },
+});
