@@ -10,6 +10,9 @@ import {
 } from './flow';
 
 const builtIn = makeStore().getState().remoteConfig.values;
+// What a version without flows left behind.
+const { onboardingFlow: _, ...older } = builtIn;
+const stored = older as RemoteConfig;
 const intro = '/onboarding-intro';
 const start = '/onboarding-get-started';
 const [step1, step2, step3] = ['/onboarding-step-1', '/onboarding-step-2', '/onboarding-step-3'] as const;
@@ -27,6 +30,7 @@ function configure(steps: (string | OnboardingFlowStep)[], hardRateWall = false)
 describe('the screens of a flow', () => {
   it.each([
     { flow: 'none configured', config: builtIn, screens: [start], first: start },
+    { flow: 'none stored', config: stored, screens: ALL_ONBOARDING_ROUTES },
     { flow: 'an unknown one', config: configure([]), screens: ALL_ONBOARDING_ROUTES, first: intro },
     { flow: 'nothing known', config: configure(['/Home', `${start}/`]), screens: ALL_ONBOARDING_ROUTES },
     { flow: 'another order', config: configure([step3, '/home', start]), screens: [step3, start] },

@@ -7,9 +7,13 @@ const canonicalRoutes: readonly string[] = ALL_ONBOARDING_ROUTES;
 const stepRoutes: readonly string[] = ONBOARDING_STEP_ROUTES;
 const allScreens: OnboardingFlowStep[] = ALL_ONBOARDING_ROUTES.map((screen) => ({ screen }));
 
+/** The configured flow. What an older version stored has none until the configuration has been fetched. */
+export const getOnboardingFlow = ({ onboardingFlow }: RemoteConfig): RemoteConfig['onboardingFlow'] =>
+  onboardingFlow ?? { activeFlow: 'v1', flows: {} };
+
 /** The screens that remote configuration wants, in its order. A flow without any known screen is all of them. */
 export function resolveOnboardingStepConfigs({ remoteConfig }: FlowSource): OnboardingFlowStep[] {
-  const { activeFlow, flows } = remoteConfig.onboardingFlow;
+  const { activeFlow, flows } = getOnboardingFlow(remoteConfig);
   const known = (flows[activeFlow]?.steps ?? []).filter(({ screen }) => canonicalRoutes.includes(screen));
   if (!known.length) return allScreens;
   return known.filter(

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { useAppSelector } from '@/core/hooks';
 import { selectRemoteConfig } from '@/core/remote-config/slice';
-import { resolveOnboardingStepConfigs } from './flow';
+import { getOnboardingFlow, resolveOnboardingStepConfigs } from './flow';
 
 const selectSteps = createSelector([selectRemoteConfig], ({ values }) =>
   resolveOnboardingStepConfigs({ remoteConfig: values }),
@@ -18,4 +18,4 @@ export const useOnboardingStepConfig = (pathname: string) =>
   useOnboardingStepConfigs().find(({ screen }) => screen === pathname) ?? null;
 
 /** The flow in force, which also chooses the design of each screen. */
-export const useActiveFlow = () => useAppSelector(selectRemoteConfig).values.onboardingFlow.activeFlow;
+export const useActiveFlow = () => getOnboardingFlow(useAppSelector(selectRemoteConfig).values).activeFlow;
