@@ -11,9 +11,10 @@ const SCREENS = [
 ];
 
 test('a new user passes the welcome once and is home from then on', async () => {
-  const page = await app.openAsNewUser();
+  // By touch, after which a browser clicks on what lies there by then.
+  const page = await app.openAsNewUser('/', { hasTouch: true });
   await page.getByText('Welcome to Verdlet').waitFor();
-  await page.getByRole('button', { name: 'Get Started' }).click();
+  await page.getByRole('button', { name: 'Get Started' }).tap();
   await page.getByRole('button', { name: 'Identify' }).waitFor();
   assert.equal(new URL(page.url()).pathname, '/home');
 

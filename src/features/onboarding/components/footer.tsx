@@ -15,6 +15,7 @@ import {
 } from '../constants';
 import { useOnboardingNavigation } from '../use-onboarding-navigation';
 import { useActiveFlow } from '../use-onboarding-steps';
+import { onTouch } from './on-touch';
 import { Pagination } from './pagination';
 import { useLoadTime } from './use-load-time';
 
@@ -47,9 +48,8 @@ export function Footer() {
         title={t(titleKey(pathname))}
         loading={isLoading}
         activeOpacity={0.8}
-        delayPressIn={0}
-        onPressIn={moveOn}
         onLayout={measureLoadTime}
+        {...onTouch(moveOn)}
       />
     </View>
   );

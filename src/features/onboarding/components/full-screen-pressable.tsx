@@ -22,7 +22,7 @@ export function FullScreenPressable({ children }: PropsWithChildren) {
     // Not `disabled`, which would count for every control inside as well.
     <Pressable
       accessible={false}
-      focusable={false}
+      tabIndex={-1}
       onPress={step?.fullScreenPress ? moveOn : undefined}
       style={styles.screen}
     >
