@@ -48,12 +48,14 @@ it('steps back, then closes', () => {
 });
 
 it('shows toasts above itself, and hands them back to the application when it closes', () => {
-  sayHello();
+  const onHide = jest.fn();
+  act(() => showToast({ message: 'hello', onHide }));
   expect(screen.getByText('hello')).toBeOnTheScreen();
   expect(applicationToast.show).not.toHaveBeenCalled();
 
   act(() => screen.UNSAFE_getByType(Modal).props.onRequestClose());
   expect(onDismiss).toHaveBeenCalledTimes(1);
+  expect(onHide).toHaveBeenCalledTimes(1);
   sayHello();
   expect(applicationToast.show).toHaveBeenCalledTimes(1);
 });

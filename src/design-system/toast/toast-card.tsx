@@ -76,7 +76,6 @@ function useToast() {
   // from `onHide`, so it is let go before it is called: it must neither run twice nor get lost.
   const shown = useRef<ShownToast>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
 
   const offset = useSharedValue(0);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
@@ -88,6 +87,15 @@ function useToast() {
     shown.current = null;
     onHide?.();
   };
+
+  // The card of a modal goes with it, whatever it still shows.
+  useEffect(
+    () => () => {
+      clearTimeout(timer.current);
+      settle();
+    },
+    [],
+  );
 
   const leave = (id: number) => {
     if (shown.current?.id !== id) return;
