@@ -33,6 +33,7 @@ export function GardenGroupCard({
   loading,
   disabled,
 }: GardenGroupCardProps) {
+  const count = `${plantCount} ${t('myGarden:groups.plants')}`;
   const dispatch = useAppDispatch();
   const makeCurrent = () => dispatch(setCurrentGroup({ count: plantCount, id, name: title }));
 
@@ -48,7 +49,7 @@ export function GardenGroupCard({
   return (
     <TouchableOpacity
       role="group" // A browser allows no button in a button.
-      aria-label={title}
+      aria-label={`${title}, ${count}`}
       style={styles.card}
       onPress={onPress ?? openGroup}
     >
@@ -58,7 +59,7 @@ export function GardenGroupCard({
           {title}
         </Text>
         <Text variant="footnote" color={colorTokens.foreground.mediumEmphasis}>
-          {`${plantCount} ${t('myGarden:groups.plants')}`}
+          {count}
         </Text>
         {/* Takes the touches that a disabled pill lets through, which would open the group. */}
         <View onStartShouldSetResponder={() => true}>

@@ -21,6 +21,7 @@ test('a tick shows at once, is no press on the card, and goes when the caller sa
   expect(onCardPress).not.toHaveBeenCalled();
   expect(screen.getByText('Today Completed')).toBeTruthy();
   expect(screen.getByText('Next Task: 9 Mar')).toBeTruthy();
+  expect(screen.getByLabelText('Water, Next Task: 9 Mar')).toBeTruthy();
 
   rerender(card(true));
   rerender(card(false));

@@ -85,6 +85,14 @@ export function TaskCard({
 
   const heading = care ? careTitle(care) : title;
   const hasCircle = type === 'selectable' && isSelectable;
+  const estimate = !isDone && estimatedNextTaskDate && dayjs(estimatedNextTaskDate).fromNow();
+  const nextTask =
+    isDone &&
+    isNextTaskVisible &&
+    nextTaskDate &&
+    t('myGarden:tasks.nextTask', { date: dayjs(nextTaskDate).format('D MMM') });
+  // On a phone the label is all that a screen reader says of the card.
+  const label = [heading, subtitle, estimate, repeatCycleText, nextTask].filter(Boolean).join(', ');
 
   const complete = () => {
     void playHaptic('medium');
@@ -95,7 +103,7 @@ export function TaskCard({
   return (
     <TouchableOpacity
       // A browser allows no button in a button.
-      {...(hasCircle ? { role: 'group', 'aria-label': heading } : { accessibilityRole: 'button' })}
+      {...(hasCircle ? { role: 'group', 'aria-label': label } : { accessibilityRole: 'button' })}
       disabled={isLoading || !onCardPress}
       onPress={onCardPress}
       style={[styles.card, style]}
@@ -119,17 +127,11 @@ export function TaskCard({
             {subtitle}
           </Text>
         )}
-        {!isDone && estimatedNextTaskDate && (
-          <SubtitleWithIcon value={dayjs(estimatedNextTaskDate).fromNow()} Icon={CalendarIcon} />
-        )}
+        {estimate && <SubtitleWithIcon value={estimate} Icon={CalendarIcon} />}
         {repeatCycleText != null && <SubtitleWithIcon value={repeatCycleText} Icon={CalendarIcon} />}
         {isDone && <SubtitleWithIcon value={t('myGarden:tasks.todayCompleted')} Icon={CheckedCalendarIcon} />}
-        {isDone && isNextTaskVisible && nextTaskDate && (
-          <SubtitleWithIcon
-            value={t('myGarden:tasks.nextTask', { date: dayjs(nextTaskDate).format('D MMM') })}
-            color={colorTokens.primary.default}
-            Icon={AlertRingIcon}
-          />
+        {nextTask && (
+          <SubtitleWithIcon value={nextTask} color={colorTokens.primary.default} Icon={AlertRingIcon} />
         )}
       </View>
       {type === 'chevron' && isSelectable && <ChevronRight />}

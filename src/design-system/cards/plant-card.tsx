@@ -38,10 +38,12 @@ export function PlantCard({
   style,
 }: PlantCardProps) {
   const hasOwnControl = variant === 'three-dot' || variant === 'circular-plus';
+  // On a phone the label is all that a screen reader says of the card.
+  const label = scientificName ? `${commonName}, ${scientificName}` : commonName;
   return (
     <TouchableOpacity
       // A browser allows no button in a button.
-      {...(hasOwnControl ? { role: 'group', 'aria-label': commonName } : { accessibilityRole: 'button' })}
+      {...(hasOwnControl ? { role: 'group', 'aria-label': label } : { accessibilityRole: 'button' })}
       onPress={onPress}
     >
       <View row centerX style={[styles.row, style]}>
