@@ -4,7 +4,7 @@ import { logEvent } from '@/analytics/log-event';
 import { dispatch, getState } from '@/core/app-store';
 import { t } from '@/core/translations';
 import { setIsQuickIdentify } from '@/features/identification/slice';
-import { onQuickAction, type QuickAction, setQuickActions } from '@/platform/quick-actions';
+import { onQuickAction, type QuickActionItem, setQuickActions } from '@/platform/quick-actions';
 import { checkIfUpdateNeeded } from './force-update/check-if-update-needed';
 
 /** Puts "Identify" on the home screen, beside the application's icon. */
@@ -24,7 +24,9 @@ export async function initializeQuickActions() {
 }
 
 /** Where a chosen action leads, and whether start-up puts the home tab beneath it. */
-export function handleQuickActionNavigation({ id, params }: QuickAction) {
+export type QuickActionRoute = { targetPath: string; shouldRouteWithHomeLayout: boolean };
+
+export function handleQuickActionNavigation({ id, params }: QuickActionItem): QuickActionRoute {
   if (id !== 'identify') return { targetPath: `/${params?.path ?? ''}`, shouldRouteWithHomeLayout: true };
   logEvent('context_menu_identify', undefined, 'all');
   dispatch(setIsQuickIdentify(true));

@@ -6,7 +6,7 @@ import type { ImageFile } from '../image-work';
 import type { Locale } from '../locale';
 import type { Permission } from '../permission';
 import type { PickedImage } from '../photo-library';
-import type { QuickAction } from '../quick-actions';
+import type { QuickActionItem } from '../quick-actions';
 
 type Sink =
   'analytics' | 'attribution' | 'social' | 'crash' | 'trace' | 'push' | 'recording' | 'user-property';
@@ -67,7 +67,7 @@ const usualAnswers = () => ({
   clipboard: '',
   storeReview: true,
   mailComposer: true,
-  launchAction: null as QuickAction | null,
+  launchAction: null as QuickActionItem | null,
 
   /** What the user was shown and what was opened, newest last. */
   alerts: [] as { title: string; message?: string; buttons: AlertButton[] }[],
@@ -77,7 +77,7 @@ const usualAnswers = () => ({
   mails: [] as { recipients: string[]; subject: string; body?: string }[],
   printed: [] as string[],
   shared: [] as string[],
-  quickActions: [] as QuickAction[],
+  quickActions: [] as QuickActionItem[],
 });
 
 /** What the phone answers. Assign to it; call `tellPhoneChange` for whoever listens to a change. */
