@@ -15,7 +15,7 @@ function Flow({ name, isPlain = false }: { name: string; isPlain?: boolean }) {
   const [depth, setDepth] = useState(1);
   const close = () => setVisible(false);
   const next = () =>
-    depth < steps.length ? setDepth(depth + 1) : showToast({ message: 'We sent it again' });
+    depth < steps.length ? setDepth(depth + 1) : showToast({ message: 'We sent it again', timeout: 0 });
 
   return (
     <>
