@@ -1,4 +1,4 @@
-import { usePathname } from 'expo-router';
+import { usePathname, useSegments } from 'expo-router';
 import { AppIcon } from '@/design-system/controls/app-icon';
 import { Header } from '@/design-system/header/header';
 import { Text } from '@/design-system/primitives/text';
@@ -8,9 +8,10 @@ import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 /** Stands in for a screen that is not written yet. */
 export function Placeholder() {
   const words = usePathname().replace(/\W+/g, ' ').trim();
+  const isTab = useSegments()[0] === '(tabs)';
   return (
     <View flex={1}>
-      <Header backVisible />
+      <Header backVisible={!isTab} />
       <View flex={1} center space={normalizedSizes.size5}>
         <AppIcon />
         <Text variant="title3" weight="bold" center style={{ textTransform: 'capitalize' }}>

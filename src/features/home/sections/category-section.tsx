@@ -16,6 +16,7 @@ export function CategorySection() {
         data={categories}
         RenderComponent={CategoryTile}
         keyExtractor={({ id }) => String(id)}
+        contentContainerStyle={styles.grid}
       />
     </SectionCard>
   );
@@ -29,4 +30,8 @@ function CategoryTile({ id, title, image }: Category) {
   return <CategoryItem title={title} image={image?.url} onSelect={openCategory} />;
 }
 
-const styles = StyleSheet.create({ categories: { marginTop: normalizedSizes.size3 } });
+const styles = StyleSheet.create({
+  categories: { marginTop: normalizedSizes.size3 },
+  // Takes back the outer tiles' margins, so that they stand in line with the title.
+  grid: { marginHorizontal: -normalizedSizes.size2 },
+});
