@@ -39,7 +39,7 @@ test('every kind is identified from a file and by the camera, and each photo is 
   for (const { path } of kinds) assert.deepEqual(await uploads(path), [['image0.jpg'], ['image0.jpg']], path);
 });
 
-test('photos of a set, by the camera and from files, are sent together; a candidate opens its page', async () => {
+test('photos of a set are sent together; the candidates are judged once, and one opens its page', async () => {
   const page = await openCamera();
   await page.getByRole('radio', { name: 'Multiple' }).click();
   await button(page, 'Take a Photo').click();
@@ -48,11 +48,17 @@ test('photos of a set, by the camera and from files, are sent together; a candid
   await heading(page, 'Potential Results').waitFor();
   assert.deepEqual(await uploads('/identify'), [['image0.jpg', 'image1.jpg', 'image2.jpg']]);
 
+  await button(page, 'Dislike').click();
+  await page.getByRole('checkbox').first().click();
+  await button(page, 'Submit').dblclick();
+  await heading(page, 'Send Feedback').waitFor({ state: 'detached' });
+
   await page.getByText('Swiss Cheese Plant').dblclick();
   await heading(page, 'Swiss Cheese Plant').waitFor();
   await heading(page, 'Potential Results').waitFor({ state: 'detached' });
   await page.goBack();
   await button(page, 'Identify').waitFor();
+  assert.equal((await app.waitForEvent('analytics', 'btn_potential_feedback_submit')).length, 1);
 });
 
 test('the camera opens within a second of the press', async () => {

@@ -4,7 +4,7 @@ export type ToastOptions = {
   onSubmit?: () => void;
   /** Called once the card has left, unless its action button closed it. */
   onHide?: () => void;
-  /** The gap to the screen's edge, as a design size. */
+  /** The gap to the screen's edge, in pixels of this screen. */
   padding?: number;
   position?: 'bottom' | 'top';
   /** An error shows at the top and has no action. */

@@ -25,6 +25,8 @@ export function FeedbackBox() {
     reasons.current?.show();
   };
   const submit = (ids: string[]) => {
+    // The sheet can still be pressed while it slides away.
+    if (!isVisible) return;
     logEvent('btn_potential_feedback_submit', { ids: JSON.stringify(ids) });
     reasons.current?.hide();
     setIsVisible(false);
