@@ -11,6 +11,23 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name, 
 const tabBars = (page: Page) => page.getByRole('button', { name: 'Identify', exact: true });
 const topOf = async (locator: Locator) => (await locator.boundingBox())?.y ?? Number.NaN;
 
+/** Waits until a picture at such an address has arrived and is on show. */
+const picture = (page: Page, address: RegExp) =>
+  page.waitForFunction(
+    (pattern) =>
+      Array.from(document.images).some(
+        ({ currentSrc, naturalWidth }) => naturalWidth > 0 && new RegExp(pattern).test(currentSrc),
+      ),
+    address.source,
+  );
+
+const listedPlant = (id: number, name: string) => ({
+  id,
+  name,
+  botanicalName: 'Planta',
+  thumbnail: { formats: null },
+});
+
 async function openLavender(page: Page) {
   await searchPlant(page, 'lavender');
   await page.getByRole('button', { name: /Lavandula/ }).click();
@@ -43,18 +60,10 @@ test('a found plant shows a small picture until the large one is there, and its 
   });
   await openLavender(page);
 
-  const picture = (address: RegExp) =>
-    page.waitForFunction(
-      (pattern) =>
-        Array.from(document.images).some(
-          ({ currentSrc, naturalWidth }) => naturalWidth > 0 && new RegExp(pattern).test(currentSrc),
-        ),
-      address.source,
-    );
-  await picture(/thumbnail\/lavender\.webp/);
+  await picture(page, /thumbnail\/lavender\.webp/);
   const before = await topOf(heading(page, 'English Lavender'));
   sendPictures();
-  await picture(/pictures\/lavender\.webp/);
+  await picture(page, /pictures\/lavender\.webp/);
   assert.equal(await topOf(heading(page, 'English Lavender')), before);
 });
 
@@ -75,38 +84,31 @@ test('the badges of a plant lead to its sections', async () => {
   }
 });
 
-test('a plant opened again is asked for again, and its pictures are not', async () => {
+test('a plant opened again is asked for again, and its picture is not', async () => {
   const page = await app.openAsUser('/search');
   const network = await page.context().newCDPSession(page);
   await network.send('Network.enable');
-  const fetched: string[] = [];
+  let fetched = 0;
   network.on('Network.responseReceived', ({ response }) => {
-    if (response.url.includes('/pictures/') && !response.fromDiskCache) fetched.push(response.url);
+    if (response.url.endsWith('/pictures/lavender.webp') && !response.fromDiskCache) fetched++;
   });
 
   await openLavender(page);
-  await page.waitForLoadState('networkidle');
+  await picture(page, /pictures\/lavender\.webp/);
   await page.getByRole('button', { name: 'Close' }).click();
   await heading(page, 'English Lavender').waitFor({ state: 'detached' });
-  const before = fetched.length;
-  assert.notEqual(before, 0);
   await page.getByRole('button', { name: /Lavandula/ }).click();
   await heading(page, 'English Lavender').waitFor();
-  await page.waitForLoadState('networkidle');
+  await picture(page, /pictures\/lavender\.webp/);
 
   assert.equal((await app.requests('/plants/')).filter(({ path }) => /^\/plants\/\d+$/.test(path)).length, 2);
-  assert.deepEqual(fetched.slice(before), []);
+  assert.equal(fetched, 1);
 });
 
 test('a category of 500 plants, scrolled fast, shows each once and leads to its page', async () => {
   const total = 500;
   const pageSize = 20;
-  const plant = (index: number) => ({
-    id: total - index,
-    name: `Plant ${String(index).padStart(3, '0')}`,
-    botanicalName: 'Planta',
-    thumbnail: { formats: null },
-  });
+  const plant = (index: number) => listedPlant(total - index, `Plant ${String(index).padStart(3, '0')}`);
   const pages = Array.from({ length: total / pageSize }, (_, index) => ({
     path: `/plants?category=2&page=${index + 1}`,
     delayMs: 30,
@@ -122,9 +124,9 @@ test('a category of 500 plants, scrolled fast, shows each once and leads to its 
   await page.getByText('Plant 000').waitFor();
 
   const row = (index: number) => page.getByText(plant(index).name);
+  const rowHeight = (await topOf(row(1))) - (await topOf(row(0)));
   await page.mouse.move(200, 500);
   while (!(await row(total - 1).isVisible())) await page.mouse.wheel(0, 3000);
-  const rowHeight = (await topOf(row(total - 1))) - (await topOf(row(total - 2)));
   const listHeight = await page.evaluate(() =>
     Math.max(...Array.from(document.querySelectorAll('div')).map(({ scrollHeight }) => scrollHeight)),
   );
@@ -137,6 +139,28 @@ test('a category of 500 plants, scrolled fast, shows each once and leads to its 
 
   await row(total - 1).click();
   await heading(page, 'Swiss Cheese Plant').waitFor();
+});
+
+test('each search of a category begins at its best match', async () => {
+  const ferns = Array.from({ length: 40 }, (_, index) => listedPlant(index + 1, `Fern ${index + 1}`));
+  await app.answer(
+    { path: '/search?plantName=fer', body: { success: true, time: '', data: ferns } },
+    { path: '/search?plantName=fern', body: { success: true, time: '', data: ferns.toReversed() } },
+  );
+  const page = await app.openAsUser('/plant-categories?id=2&title=Ferns');
+  // Home lies beneath, with a field of its own that counts until the category covers it.
+  await page.getByText('Ferns').waitFor();
+  await page.getByRole('textbox').fill('fer');
+  await page.getByText('Fern 1', { exact: true }).waitFor();
+  await page.mouse.move(200, 500);
+  while (!(await page.getByText('Fern 20', { exact: true }).isVisible())) await page.mouse.wheel(0, 500);
+
+  await page.getByRole('textbox').fill('fern');
+  await page.waitForFunction(() => {
+    const names = Array.from(document.querySelectorAll('div'));
+    const top = names.find(({ textContent }) => textContent === 'Fern 40')?.getBoundingClientRect().top;
+    return top !== undefined && top > 0 && top < 300;
+  });
 });
 
 for (const address of ['/disease-detail?id=1', '/plant-detail']) {

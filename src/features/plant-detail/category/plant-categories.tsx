@@ -17,7 +17,7 @@ import { useCategoryPlants } from './use-category-plants';
 export function PlantCategories() {
   const { id, title } = useAppLocalSearchParams();
   const [searchQuery, setSearchQuery] = useState('');
-  const { plants, isLoading, isNothingFound, loadMore } = useCategoryPlants(id, searchQuery);
+  const { listRef, plants, isLoading, isNothingFound, loadMore } = useCategoryPlants(id, searchQuery);
   const { sheetRef, chosenPlant, addToGarden } = useAddToGarden();
 
   useEffect(() => logEvent('lnd_category_detail'), []);
@@ -32,6 +32,7 @@ export function PlantCategories() {
         <NoPlantsFound query={searchQuery} />
       ) : (
         <PlantList
+          ref={listRef}
           data={plants}
           onEndReached={loadMore}
           renderItem={({ item }) => (

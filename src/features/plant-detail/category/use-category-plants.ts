@@ -1,6 +1,8 @@
-import { useLayoutEffect } from 'react';
+import type { FlashListRef } from '@shopify/flash-list';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { isSearchable } from '../search/is-searchable';
 import { loadNextPage, useGetPlantsByCategoryQuery, useLazyGetCategorySearchQuery } from './endpoints';
+import type { CategoryPlantResult } from './schemas';
 
 /** The plants of a category, or those among them that go by a name. */
 export function useCategoryPlants(id: string | undefined, searchQuery: string) {
@@ -14,9 +16,14 @@ export function useCategoryPlants(id: string | undefined, searchQuery: string) {
     if (isSearching && id) void search({ searchQuery, categoryId: id });
   }, [isSearching, searchQuery, id, search]);
 
+  // Whoever has scrolled still sees the next search from its best match on.
+  const listRef = useRef<FlashListRef<CategoryPlantResult>>(null);
+  useEffect(() => listRef.current?.scrollToOffset({ offset: 0, animated: false }), [isSearching, found.data]);
+
   const { data, isFetching } = isSearching ? found : category;
   const plants = data?.data;
   return {
+    listRef,
     plants,
     isLoading: isFetching && !plants?.length,
     isNothingFound: isSearching && plants?.length === 0,

@@ -1,10 +1,11 @@
-import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { Ref } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 type PlantListProps<Plant> = Pick<
   FlashListProps<Plant>,
   'data' | 'renderItem' | 'ListFooterComponent' | 'onEndReached'
->;
+> & { ref?: Ref<FlashListRef<Plant>> };
 
 /** Any number of plants under a search field: a drag closes the keyboard, a tap goes to the plant at once. */
 export function PlantList<Plant extends { id: number }>(props: PlantListProps<Plant>) {
