@@ -1,8 +1,9 @@
 import { useEventListener } from 'expo';
-import { useVideoPlayer, type VideoSource, VideoView, type VideoViewProps } from 'expo-video';
-import { type ComponentType, useEffect } from 'react';
+import { useVideoPlayer, type VideoSource, type VideoViewProps } from 'expo-video';
+import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { PlayerView } from './player-view';
 
 type VideoProps = Omit<VideoViewProps, 'player' | 'style'> & {
   source: VideoSource;
@@ -14,9 +15,6 @@ type VideoProps = Omit<VideoViewProps, 'player' | 'style'> & {
   onVideoEnd?: () => void;
   style?: StyleProp<ViewStyle>;
 };
-
-// In the browser half the view asks for a narrower player than the hook gives.
-const PlayerView = VideoView as ComponentType<VideoViewProps>;
 
 /** A silent moving picture without controls that fills its frame. */
 export function Video({

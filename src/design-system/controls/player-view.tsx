@@ -1,0 +1,1 @@
+export { VideoView as PlayerView } from 'expo-video';

@@ -1,0 +1,24 @@
+import { VideoView, type VideoViewProps } from 'expo-video';
+import { type ComponentType, type Ref, useEffect, useEffectEvent, useRef } from 'react';
+
+type Handle = { nativeRef: { current: HTMLVideoElement } };
+
+// The library's browser types ask for a narrower player than its hook gives, and leave the handle out.
+const View = VideoView as unknown as ComponentType<VideoViewProps & { ref: Ref<Handle> }>;
+
+/** Reports the first frame by itself: the library misses it when the video begins to load before it listens. */
+export function PlayerView({ onFirstFrameRender, ...props }: VideoViewProps) {
+  const view = useRef<Handle>(null);
+  const report = useEffectEvent(() => onFirstFrameRender?.());
+
+  const { player } = props;
+  useEffect(() => {
+    const video = view.current!.nativeRef.current;
+    const onLoad = () => report();
+    if (video.readyState >= video.HAVE_CURRENT_DATA) onLoad();
+    video.addEventListener('loadeddata', onLoad);
+    return () => video.removeEventListener('loadeddata', onLoad);
+  }, [player]);
+
+  return <View ref={view} {...props} />;
+}
