@@ -14,6 +14,24 @@ test('the gallery draws every component in all its states, and leads to each', a
   await page.getByRole('link', { name: 'Colours' }).waitFor();
 });
 
+test('a cleared search field keeps the cursor', async () => {
+  const page = await app.openAsNewUser('/gallery?only=Header');
+  const field = page.getByPlaceholder('Search plants');
+  await field.fill('Rose');
+  await page.getByRole('button', { name: 'Reset' }).click();
+  await page.keyboard.type('Fern');
+  assert.equal(await field.inputValue(), 'Fern');
+});
+
+test('a video fades in once it has a picture', async () => {
+  const page = await app.openAsNewUser('/gallery?only=Small%20controls');
+  await page.locator('video').waitFor({ state: 'attached' });
+  await page.waitForFunction(() => {
+    const frame = document.querySelector('video')?.parentElement;
+    return frame && getComputedStyle(frame).opacity === '1';
+  });
+});
+
 for (const { width, height, deviceScaleFactor, text, button } of [
   { width: 393, height: 852, deviceScaleFactor: 2, text: ['18px', '22.5px'], button: 60 },
   { width: 360, height: 800, deviceScaleFactor: 3, text: ['16px', '20px'], button: 56 },

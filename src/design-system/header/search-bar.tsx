@@ -53,6 +53,11 @@ export function SearchBar({
     setText(typed);
     searchLater(typed);
   };
+  const clear = () => {
+    change('');
+    // In a browser the press has taken the cursor out of the field.
+    field.current?.focus();
+  };
   const cancel = () => {
     field.current?.blur();
     setText('');
@@ -86,7 +91,7 @@ export function SearchBar({
             aria-label={t('common:reset')}
             hitSlop={normalizedSizes.size2}
             style={styles.clear}
-            onPress={() => change('')}
+            onPress={clear}
           >
             <CloseIcon
               width={normalizedSizes.size1_5}

@@ -18,7 +18,7 @@ type ExpandableSectionProps<Item extends object> = {
 };
 
 // React Native's own LayoutAnimation does nothing on Android since the new architecture.
-const moving = LinearTransition.duration(300).easing(Easing.inOut(Easing.ease));
+const moving = LinearTransition.duration(300).easing(Easing.bezier(0.42, 0, 0.58, 1));
 
 /** A grid that shows its first items until the user asks for more. */
 export function ExpandableSection<Item extends object>({
