@@ -22,7 +22,7 @@ function Sheet({ color }: { color?: string }) {
           <View center width={size12} height={size12} radius={size4} color={colorPrimitives.starDust200}>
             <Icon {...(color && { color })} />
           </View>
-          <Text variant="caption3" center numberOfLines={1} color={colorTokens.foreground.mediumEmphasis}>
+          <Text variant="caption3" center color={colorTokens.foreground.mediumEmphasis}>
             {name}
           </Text>
         </View>
