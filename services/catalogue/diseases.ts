@@ -2,6 +2,8 @@ export interface Disease {
   id: number;
   picture: string;
   name: string;
+  /** What is behind it, shown under its name in lists. */
+  cause: string;
   featured?: true;
   overview: string;
   signs: string;
@@ -14,6 +16,7 @@ export const diseases: Disease[] = [
     id: 201,
     picture: 'powdery-mildew',
     name: 'Powdery Mildew',
+    cause: 'Fungus',
     featured: true,
     overview:
       'A fungus that dusts leaves and buds with white flour. It loves warm days and cool nights and, unlike most fungi, needs no wet leaves to spread.',
@@ -28,6 +31,7 @@ export const diseases: Disease[] = [
     id: 202,
     picture: 'root-rot',
     name: 'Root Rot',
+    cause: 'Too much water',
     featured: true,
     overview:
       'Roots that stand in water cannot breathe. They die, fungi move in, and the plant wilts although the soil is wet.',
@@ -42,6 +46,7 @@ export const diseases: Disease[] = [
     id: 203,
     picture: 'leaf-spot',
     name: 'Leaf Spot',
+    cause: 'Fungi and bacteria',
     overview:
       'Brown or black spots, often with a yellow ring. Fungi and bacteria cause them, and drops of water carry them from leaf to leaf.',
     signs: 'Round spots that grow and join. The middle may dry up and fall out.',
@@ -53,6 +58,7 @@ export const diseases: Disease[] = [
     id: 204,
     picture: 'rust',
     name: 'Rust',
+    cause: 'Fungus',
     overview:
       'A fungus named after its colour: orange cushions under the leaves release clouds of spores. Roses, mallows and beans know it well.',
     signs: 'Yellow dots above, orange or brown pustules below. Leaves drop from the bottom upwards.',
@@ -64,6 +70,7 @@ export const diseases: Disease[] = [
     id: 205,
     picture: 'late-blight',
     name: 'Late Blight',
+    cause: 'Water mould',
     overview:
       'The disease that caused the Irish famine. In warm, wet weather it can take tomatoes and potatoes within a week.',
     signs:
@@ -76,6 +83,7 @@ export const diseases: Disease[] = [
     id: 206,
     picture: 'spider-mites',
     name: 'Spider Mites',
+    cause: 'Sap-sucking mites',
     featured: true,
     overview:
       'Tiny relatives of the spider that suck leaf cells dry. Heated winter air is their season: a few become thousands in two weeks.',
@@ -88,6 +96,7 @@ export const diseases: Disease[] = [
     id: 207,
     picture: 'aphids',
     name: 'Aphids',
+    cause: 'Sap-sucking insects',
     overview:
       'Soft green, black or pink insects in crowds on young shoots. In summer they bear live young without a partner, several a day.',
     signs: 'Curled tips, a sticky film on the leaves, and ants that come to collect it.',
@@ -100,6 +109,7 @@ export const diseases: Disease[] = [
     id: 208,
     picture: 'mealybugs',
     name: 'Mealybugs',
+    cause: 'Sap-sucking insects',
     overview:
       'They look like tufts of cotton wool in the leaf joints. Under the wax sits an insect that drinks sap and hides well.',
     signs: 'White fluff, sticky leaves and weak growth. Look at the roots too.',
@@ -111,6 +121,7 @@ export const diseases: Disease[] = [
     id: 209,
     picture: 'scale-insects',
     name: 'Scale Insects',
+    cause: 'Sap-sucking insects',
     overview: 'Small brown bumps that do not move. Each is a shield with a sucking insect beneath it.',
     signs: 'Bumps along stems and veins, honeydew on the leaves and a black mould that grows on it.',
     treatment:
@@ -121,6 +132,7 @@ export const diseases: Disease[] = [
     id: 210,
     picture: 'fungus-gnats',
     name: 'Fungus Gnats',
+    cause: 'Insects in the soil',
     overview:
       'Small black flies that rise when you water. The adults are a nuisance; their larvae nibble at fine roots.',
     signs: 'Flies around the pot and glassy larvae with black heads in the top layer of soil.',
@@ -132,6 +144,7 @@ export const diseases: Disease[] = [
     id: 211,
     picture: 'sunburn',
     name: 'Leaf Scorch',
+    cause: 'Too much sun',
     overview:
       'Leaves that grew indoors have no protection against strong sun. One clear afternoon on the terrace is enough to burn them.',
     signs: 'Pale, papery or brown patches on the side that faces the sun.',
@@ -142,6 +155,7 @@ export const diseases: Disease[] = [
     id: 212,
     picture: 'chlorosis',
     name: 'Iron Deficiency',
+    cause: 'Lack of nutrients',
     overview:
       'Young leaves turn yellow while their veins stay green. The soil often holds enough iron, but lime keeps it locked.',
     signs: 'A green net on yellow leaves, first at the tips of the shoots.',

@@ -98,7 +98,7 @@ export function describeDisease(disease: Disease, origin: string) {
     featured,
     ...record,
     // The detail page shows every rendition as a picture of its own, so there is one.
-    thumbnail: { ...media(picture, name, origin, ['large']), name },
+    thumbnail: { ...media(picture, name, origin, ['large']), name: disease.cause },
     profile: items(id, [
       ['overview', 'Overview', disease.overview],
       ['signs', 'Signs', disease.signs],
