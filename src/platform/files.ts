@@ -1,3 +1,5 @@
+import { File } from 'expo-file-system';
+
 export interface FilePart {
   uri: string;
   name: string;
@@ -6,8 +8,9 @@ export interface FilePart {
 
 /** Adds a local file to a form. The request finds its content type by itself. */
 export async function appendFile(form: FormData, field: string, file: FilePart): Promise<void> {
-  // The phone's network layer reads the file behind this record; its types know only the browser's Blob.
-  form.append(field, file as unknown as Blob);
+  // Expo's `fetch` refuses React Native's record of an address: it wants a part that can read itself.
+  const part = { ...file, bytes: () => new File(file.uri).bytes() };
+  form.append(field, part as unknown as Blob);
 }
 
 /** The extension of a local file, as it is written there; "jpg" when the address has none. */

@@ -208,7 +208,7 @@ describe('the upload', () => {
     const parts = jest.spyOn(FormData.prototype, 'append');
     answerWith({ '/user/credit': enough, '/identify?locale=en': { body: envelope([monstera]) } });
     await identify({ images: [photo('a.jpg'), photo('b.jpg')] });
-    expect(parts.mock.calls).toEqual([
+    expect(parts.mock.calls).toMatchObject([
       ['images', { uri: 'file:///a.jpg', name: 'image0.jpg', type: 'image/jpeg' }],
       ['images', { uri: 'file:///b.jpg', name: 'image1.jpg', type: 'image/jpeg' }],
     ]);
