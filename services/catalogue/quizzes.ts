@@ -2,7 +2,7 @@ import { published } from './media';
 
 type Question = [question: string, rightAnswer: string, ...wrongAnswers: string[]];
 
-const FIRST_SET: Question[] = [
+const QUESTIONS: Question[] = [
   ['Which houseplant opens its pores at night?', 'Snake plant', 'Boston fern', 'Peace lily', 'Basil'],
   [
     'Why does a Swiss cheese plant have holes?',
@@ -26,9 +26,6 @@ const FIRST_SET: Question[] = [
     'The air is too humid',
     'It needs lime',
   ],
-];
-
-const SECOND_SET: Question[] = [
   ['Where do grown sunflowers look?', 'East', 'South', 'West', 'Always at the sun'],
   [
     'What are the true fruits of a strawberry?',
@@ -39,23 +36,19 @@ const SECOND_SET: Question[] = [
   ],
   ['When do you plant tulip bulbs?', 'In autumn', 'In spring', 'In summer', 'At any time'],
   ['Which mushroom is deadly?', 'Death cap', 'Penny bun', 'Chanterelle', 'Field mushroom'],
-  [
-    'What does a plant with limp leaves in wet soil need?',
-    'Air for its roots',
-    'More water',
-    'More fertiliser',
-    'A larger pot',
-  ],
 ];
 
+/** What the quiz promises when it opens. */
+const QUESTIONS_PER_QUIZ = 3;
 const WEEK = 7 * 24 * 60 * 60 * 1000;
 
-/** This week's quiz first, then last week's; the two sets of questions take turns. */
+/** This week's quiz first, then last week's; the questions come round again after three weeks. */
 export function quizzes(now: Date) {
   // Day 0 of the epoch was a Thursday: counted from the Monday before, weeks change on Mondays.
   const count = Math.floor((now.getTime() + 3 * (WEEK / 7)) / WEEK);
   return [count, count - 1].map((number) => {
-    const questions = number % 2 === 0 ? FIRST_SET : SECOND_SET;
+    const first = (number * QUESTIONS_PER_QUIZ) % QUESTIONS.length;
+    const questions = QUESTIONS.slice(first, first + QUESTIONS_PER_QUIZ);
     return {
       id: number,
       key: `weekly-${number}`,
