@@ -17,6 +17,8 @@ const PHOTO_START_SIZE = normalize(340);
 const PHOTO_START_LEFT_POSITION = (SCREEN_WIDTH - PHOTO_START_SIZE) / 2;
 const PHOTO_START_TOP_POSITION = -(PHOTO_START_SIZE + normalizedSizes.size3);
 const PHOTO_FINAL_SIZE = SLOT_SIZE - 1;
+// Measured here: animated styles run on a phone's UI thread, where `normalize` cannot be called.
+const REMOVE_LEFT_POSITION = normalize(30);
 
 type AnimatedImageSlotProps = { path?: string; onRemovePress: () => void };
 
@@ -39,7 +41,7 @@ export function AnimatedImageSlot({ path, onRemovePress }: AnimatedImageSlotProp
       height: size,
     };
   });
-  const buttonPlace = useAnimatedStyle(() => ({ left: slotX.get() + BORDER + normalize(30) }));
+  const buttonPlace = useAnimatedStyle(() => ({ left: slotX.get() + BORDER + REMOVE_LEFT_POSITION }));
 
   return (
     <>
