@@ -73,7 +73,7 @@ const SKIES = [
 function weather(latitude: number, longitude: number, now: Date) {
   const dayOfYear = (now.getTime() / 86_400_000) % 365.25;
   const season = Math.cos(((dayOfYear - 200) / 365.25) * 2 * Math.PI) * Math.sign(latitude);
-  const mean = 27 - Math.abs(latitude) * 0.42 + season * Math.abs(latitude) * 0.2;
+  const mean = 27 - Math.abs(latitude) * 0.32 + season * Math.abs(latitude) * 0.18;
   const hour = (now.getUTCHours() + longitude / 15 + 24) % 24;
   const swing = 5 * Math.cos(((hour - 15) / 24) * 2 * Math.PI);
   const sky = SKIES[Math.floor(dayOfYear + Math.abs(latitude) + Math.abs(longitude)) % SKIES.length]!;
