@@ -37,7 +37,7 @@ const gallery: Gallery = {
             </Text>
             <View row style={styles.tokens}>
               {colors.map(({ name, color }) => (
-                <View key={name} row centerX width="33.3%" space={size2}>
+                <View key={name} row centerX width="50%" space={size2}>
                   <View style={[styles.token, { backgroundColor: color }]} />
                   <Text variant="caption3" numberOfLines={1} style={styles.name}>
                     {name}
