@@ -6,10 +6,15 @@ import { Text } from '@/design-system/primitives/text';
 import { View } from '@/design-system/primitives/view';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 
-type TitleAndPictureProps = PropsWithChildren<{ title: string; image: number }>;
+type TitleAndPictureProps = PropsWithChildren<{
+  title: string;
+  image: number;
+  /** Of a picture that reaches both sides of the screen: a low screen cuts it instead of showing its sides. */
+  fullHeight?: number;
+}>;
 
 /** A welcome: title, a line or two, and a picture. */
-export function TitleAndPicture({ title, image, children }: TitleAndPictureProps) {
+export function TitleAndPicture({ title, image, fullHeight, children }: TitleAndPictureProps) {
   const { top } = useSafeAreaInsets();
   return (
     <View flex={1} pt={top}>
@@ -26,9 +31,13 @@ export function TitleAndPicture({ title, image, children }: TitleAndPictureProps
           {children}
         </Text>
       </View>
-      <Image source={image} contentFit="contain" style={styles.image} />
+      <Image
+        source={image}
+        contentFit={fullHeight ? 'cover' : 'contain'}
+        style={[styles.image, { maxHeight: fullHeight }]}
+      />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ image: { flex: 1 } });
+const styles = StyleSheet.create({ image: { flex: 1, marginVertical: 'auto' } });
