@@ -105,7 +105,7 @@ test('a plant opened again is asked for again, and its picture is not', async ()
   assert.equal(fetched, 1);
 });
 
-test('a category of 500 plants, scrolled fast, shows each once and leads to its page', async () => {
+test('a category of 500 plants, scrolled fast, shows each once, leads to its page and keeps its place', async () => {
   const total = 500;
   const pageSize = 20;
   const plant = (index: number) => listedPlant(total - index, `Plant ${String(index).padStart(3, '0')}`);
@@ -137,8 +137,13 @@ test('a category of 500 plants, scrolled fast, shows each once and leads to its 
     pages.map((_, index) => String(index + 1)),
   );
 
+  await row(total - 1).scrollIntoViewIfNeeded();
+  const place = await topOf(row(total - 1));
   await row(total - 1).click();
   await heading(page, 'Swiss Cheese Plant').waitFor();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await row(total - 1).waitFor();
+  assert.equal(await topOf(row(total - 1)), place);
 });
 
 test('each search of a category begins at its best match', async () => {
