@@ -31,7 +31,7 @@ export function NoCameraPermission({ enableCloseButtonTopInsets = false }) {
             title={t('common:next')}
             variant="tertiaryButton"
             innerViewProps={{
-              p: 0,
+              px: 0,
               radius: normalizedSizes.size8,
               width: normalizedSizes.size44,
               height: normalizedSizes.size13,

@@ -44,7 +44,8 @@ export function Button({
     >
       <View
         center
-        p={normalizedSizes.size4_5}
+        // None above and below: a phone cuts a label to the room that is left.
+        px={normalizedSizes.size4_5}
         radius={normalizedSizes.size4_5}
         height={normalizedSizes.size15}
         color={disabled ? buttons.primaryButton.bgDisabled : background}

@@ -75,6 +75,12 @@ const styles = StyleSheet.create({
     paddingBottom: normalizedSizesWidth.size2,
   },
   row: { justifyContent: 'space-between' },
-  overlay: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    // Beyond a low row: a phone cuts a text to the room it has.
+    top: -normalizedSizes.size2,
+    bottom: -normalizedSizes.size2,
+    pointerEvents: 'box-none',
+  },
   title: { maxWidth: '60%' },
 });
