@@ -8,6 +8,7 @@ import { TextInput, type TextInputProps } from '../text-input/text-input';
 import { formRow, RowLabel } from './form-row';
 
 const { foreground, primary, warning } = colorTokens;
+const TALL = normalize(150, 'height');
 
 type FormTextInputProps = TextInputProps & { label: string; error?: string | null; noChevron?: boolean };
 
@@ -33,7 +34,8 @@ export function FormTextInput({ label, noChevron = false, ...input }: FormTextIn
 }
 
 const styles = StyleSheet.create({
-  topAligned: { alignItems: 'baseline' },
+  // A phone leaves the field out when it measures a row that is aligned by its text.
+  topAligned: { alignItems: 'baseline', minHeight: TALL },
   besideFirstLine: { marginTop: isAndroid ? normalizedSizes.size2 : 0 },
   // Stands where the other rows have their values, and makes its row no higher than theirs.
   field: {
@@ -42,7 +44,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'transparent',
   },
   tallField: {
-    height: normalize(150, 'height'),
+    height: TALL,
     marginVertical: 0,
     paddingVertical: normalizedSizes.size4,
     alignItems: 'flex-start',

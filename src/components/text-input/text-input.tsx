@@ -96,6 +96,8 @@ const styles = StyleSheet.create({
   input: {
     flex: 1,
     minWidth: 0,
+    // An Android field brings paddings of its own.
+    padding: 0,
     // The caret shows where the focus is; a browser would frame the inner field.
     outlineStyle: 'solid',
     outlineWidth: 0,

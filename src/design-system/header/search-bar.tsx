@@ -132,6 +132,8 @@ const styles = StyleSheet.create({
   input: {
     flex: 1,
     minWidth: 0,
+    // An Android field brings paddings of its own, which would cut the text on low screens.
+    padding: 0,
     height: isAndroid ? normalizedSizes.size11 : undefined,
     fontFamily: fontFace(),
     fontSize: fonts.callout.fontSize,
