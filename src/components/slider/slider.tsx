@@ -54,9 +54,11 @@ export function Slider({
 
   const move = (change: number) => {
     'worklet';
-    const position = offset.get();
-    if (Math.abs(position) <= MAX_VALUE) offset.set(Math.min(Math.max(position + change, 0), MAX_VALUE));
-    scheduleOnRN(settle, offset.get());
+    // Not read back: called for a screen reader, this runs where a phone does not see the new value yet.
+    const place = offset.get();
+    const position = Math.abs(place) > MAX_VALUE ? place : Math.min(Math.max(place + change, 0), MAX_VALUE);
+    offset.set(position);
+    scheduleOnRN(settle, position);
   };
   const drag = Gesture.Pan()
     .hitSlop(10)
