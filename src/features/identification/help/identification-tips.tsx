@@ -1,4 +1,5 @@
 import { ImageBackground } from 'expo-image';
+import { StatusBar } from 'expo-status-bar';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, View } from '@/components';
@@ -15,6 +16,7 @@ export function IdentificationTips() {
       source={imageAssets.identification.tipsBackground}
       style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}
     >
+      <StatusBar style="light" />
       <IdentifyTips />
       <View px={normalizedSizes.size5}>
         <Button title={t('common:done')} onPress={leavePage} />

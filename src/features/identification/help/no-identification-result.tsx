@@ -1,5 +1,6 @@
 import { ImageBackground } from 'expo-image';
 import { router } from 'expo-router';
+import { StatusBar } from 'expo-status-bar';
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, Text, View } from '@/components';
@@ -30,6 +31,7 @@ export function NoIdentificationResult() {
 
   return (
     <ImageBackground source={imageAssets.noResultBackground} style={{ flex: 1, paddingTop: top }}>
+      <StatusBar style="light" />
       <ScrollView
         bounces={false}
         showsVerticalScrollIndicator={false}

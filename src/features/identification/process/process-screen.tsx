@@ -1,4 +1,5 @@
 import { ImageBackground } from 'expo-image';
+import { StatusBar } from 'expo-status-bar';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -14,6 +15,7 @@ export function ProcessScreen(props: ComponentProps<typeof ProcessStepPanel>) {
       source={imageAssets.processBackground}
       style={[styles.screen, { paddingTop: top + normalizedSizes.size12_5 }]}
     >
+      <StatusBar style="light" />
       <ProcessBanner />
       <ProcessStepPanel {...props} />
     </ImageBackground>

@@ -1,6 +1,7 @@
 import calSans from '@assets/fonts/cal-sans.ttf';
 import { useFonts } from 'expo-font';
 import { Image } from 'expo-image';
+import { StatusBar } from 'expo-status-bar';
 import { StyleSheet } from 'react-native';
 import { type TranslationKey, t } from '@/core/translations';
 import { imageAssets } from '@/design-system/assets/image-assets';
@@ -21,6 +22,7 @@ export function Step1V2() {
   const [isFontLoaded, fontError] = useFonts({ 'CalSans-Regular': calSans });
   return (
     <View flex={1} center px={normalizedSizes.size5}>
+      <StatusBar style="light" />
       <Image
         source={imageAssets.onboarding.onboardingStepBg}
         contentFit="cover"
