@@ -105,7 +105,8 @@ function Page({ children }: { children: ReactNode }) {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View flex={1} style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
-      <KeyboardAvoidingView behavior={isiOS ? 'padding' : undefined} style={styles.fill}>
+      {/* Also on Android, where a page drawn beneath the system's bars no longer shrinks by itself. */}
+      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
         {children}
       </KeyboardAvoidingView>
     </View>

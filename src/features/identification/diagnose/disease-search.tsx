@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, TouchableOpacity } from 'react-native';
 import { logEvent } from '@/analytics/log-event';
 import { Header, SearchBar, View } from '@/components';
 import { useAppSelector } from '@/core/hooks';
@@ -29,7 +29,7 @@ export function DiseaseSearch() {
   };
 
   return (
-    <View flex={1} color={colorTokens.base.white}>
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       <SearchHeader />
       <SearchBar
         isFocused
@@ -39,7 +39,7 @@ export function DiseaseSearch() {
         onSearch={handleSearch}
       />
       <SearchList query={query} data={result} />
-    </View>
+    </KeyboardAvoidingView>
   );
 }
 
@@ -68,5 +68,6 @@ function SearchHeader() {
 }
 
 const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colorTokens.base.white },
   ruled: { borderBottomWidth: 0.5, borderColor: colorTokens.borders.default },
 });

@@ -1,6 +1,7 @@
 import { router } from 'expo-router';
 import { useEffect, useRef } from 'react';
 import { FlatList } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logEvent } from '@/analytics/log-event';
 import { NoResult, PlantCard, ResultInfoCard } from '@/components';
 import { t } from '@/core/translations';
@@ -11,6 +12,7 @@ const CAMERA = '/identification-camera';
 const FEW = 5;
 
 export function SearchList({ query, data }: { query: string; data: Diagnosis[] }) {
+  const { bottom } = useSafeAreaInsets();
   const list = useRef<FlatList>(null);
   // The best match stands at the top, wherever the reader was in the list before.
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [data]);
@@ -39,6 +41,7 @@ export function SearchList({ query, data }: { query: string; data: Diagnosis[] }
       data={data}
       keyExtractor={({ id }) => String(id)}
       keyboardShouldPersistTaps="handled"
+      contentContainerStyle={{ paddingBottom: bottom }}
       renderItem={({ item: { id, name, thumbnail } }) => (
         <PlantCard commonName={name} imageURL={thumbnail.url} onPress={() => openDiagnosis(id)} />
       )}
