@@ -50,6 +50,8 @@ export function Video({
       <PlayerView
         contentFit="cover"
         nativeControls={false}
+        // Android's usual surface lies outside of the page: it neither fades nor keeps to round corners.
+        surfaceType="textureView"
         {...view}
         player={player}
         style={styles.fill}
