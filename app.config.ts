@@ -71,7 +71,8 @@ const config: ExpoConfig = {
     ['expo-image-picker', { microphonePermission: false }],
     'expo-calendar',
     'expo-location',
-    'expo-secure-store',
+    // Android keeps nothing there, and its backup rules would clash with those of the attribution service.
+    ['expo-secure-store', { configureAndroidBackup: false }],
     'expo-localization',
     ['expo-font', { android: { fonts } }],
     'expo-video',
