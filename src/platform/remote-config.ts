@@ -14,8 +14,10 @@ export interface ConfigSettings {
 
 const remoteConfig = getRemoteConfig();
 
-export async function setConfigSettings(configSettings: ConfigSettings): Promise<void> {
-  await setSettings(remoteConfig, configSettings);
+export async function setConfigSettings({ fetchTimeoutMillis, ...others }: ConfigSettings): Promise<void> {
+  // The library has another name for the timeout, and would silently keep its own for this one.
+  const timeout = fetchTimeoutMillis && { fetchTimeMillis: fetchTimeoutMillis };
+  await setSettings(remoteConfig, { ...others, ...timeout });
 }
 
 export async function setConfigDefaults(defaults: Record<string, string | number | boolean>): Promise<void> {
