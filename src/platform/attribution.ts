@@ -54,5 +54,8 @@ export function resolveLaunchLink(): void {
 }
 
 export function onInstallConversion(listener: (data: Record<string, unknown>) => void): () => void {
-  return appsFlyer.onInstallConversionData(({ data }) => listener(data));
+  return appsFlyer.onInstallConversionData(({ status, data }) => {
+    // A failure arrives here, too, and may be followed by the answer.
+    if (status === 'success') listener(data);
+  });
 }
