@@ -1,4 +1,5 @@
 import { incrementRunCount } from '@/analytics/slice';
+import * as analytics from '@/platform/analytics';
 import { auth, signInWithEmailAndPassword, signOut } from '@/platform/identity';
 import { phone, recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
@@ -49,6 +50,13 @@ it('keeps quiet on the second run, and keeps the user', async () => {
   expect(eventNames()).not.toContain('splash_initializer');
   expect(recorded.find(({ name }) => name === 'cfo_already_sent')?.params).toEqual(history);
   expect(auth.currentUser?.uid).toBe('user-1');
+});
+
+it('signs a new user in on a phone without Google services, which has no id for analytics', async () => {
+  jest.spyOn(analytics, 'getAppInstanceId').mockRejectedValueOnce(new Error('Timed out'));
+  await run();
+  expect(getState().analytics.cfoHistory).toMatchObject({ cfo_user_pseudo_id: '' });
+  expect(auth.currentUser).not.toBeNull();
 });
 
 it('leaves the property of web users alone', async () => {

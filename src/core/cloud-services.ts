@@ -97,7 +97,8 @@ async function reportOpening({ customFirstOpen, cfoHistory }: AnalyticsState) {
       setCfoHistory({
         cfo_app_version: application.version,
         cfo_time: new Date().toISOString(),
-        cfo_user_pseudo_id: (await getAppInstanceId()) ?? '',
+        // Without Google's services a phone has no such id, and may take minutes to say so.
+        cfo_user_pseudo_id: (await withinTime(getAppInstanceId(), 3000)) ?? '',
         cfo_user_id: (await getInstallationId()) ?? '',
       }),
     );
