@@ -13,10 +13,13 @@ export type EventParams = Record<string, unknown>;
 
 const analytics = getAnalytics();
 
-export function logAnalyticsEvent(name: string, params?: EventParams): void {
-  Promise.resolve(logEvent(analytics, name, params)).catch((error) =>
-    console.warn(`Event ${name} was not taken:`, error),
-  );
+export async function logAnalyticsEvent(name: string, params?: EventParams): Promise<void> {
+  try {
+    // Throws at once at a name that it finds too long or reserved.
+    await logEvent(analytics, name, params);
+  } catch (error) {
+    console.warn(`Event ${name} was not taken:`, error);
+  }
 }
 
 export const setAnalyticsUserId = (id: string | null): Promise<void> => setUserId(analytics, id);
