@@ -1,4 +1,5 @@
 import { useLocalSearchParams } from 'expo-router';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Header } from '@/design-system/header/header';
 import { View } from '@/design-system/primitives/view';
 import { WebPage } from '@/platform/web-view';
@@ -6,8 +7,9 @@ import { WebPage } from '@/platform/web-view';
 /** A page of the web, such as the terms of use, without leaving the application. */
 export function Webview() {
   const { uri = '' } = useLocalSearchParams<{ uri?: string }>();
+  const { bottom } = useSafeAreaInsets();
   return (
-    <View flex={1}>
+    <View flex={1} pb={bottom}>
       <Header backVisible />
       {/* The address comes with the route, which anything may open. */}
       {/^https?:\/\//i.test(uri) && <WebPage uri={uri} />}

@@ -36,7 +36,7 @@ export function PlantDetailLayout({
       <View flex={1} color={backgroundColor}>
         <ScrollView
           ref={ref}
-          contentContainerStyle={styles.content}
+          contentContainerStyle={[styles.content, { paddingBottom: footerActions ? 0 : bottom }]}
           scrollEnabled={scrollable}
           onScroll={onScroll}
           scrollEventThrottle={16}

@@ -1,6 +1,7 @@
 import { router } from 'expo-router';
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PlantCard } from '@/components';
 import { useAppSelector } from '@/core/hooks';
 import type { FeaturedPlant } from '@/features/home/schemas';
@@ -49,8 +50,15 @@ export function TopTrendings({ onSelect = openFoundPlant }: SuggestionsProps) {
   );
 }
 
-const Column = ({ children }: { children: ReactNode }) => (
-  <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
-    {children}
-  </ScrollView>
-);
+function Column({ children }: { children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      contentContainerStyle={{ paddingBottom: bottom }}
+    >
+      {children}
+    </ScrollView>
+  );
+}
