@@ -18,17 +18,30 @@ export function useCameraDevices(): CameraDevice[] {
 }
 
 /** Shows what the camera sees. Needs the camera permission. */
-export function CameraPreview({ device, style, ref }: CameraPreviewProps) {
+export function CameraPreview({ style, ...preview }: CameraPreviewProps) {
+  return useIsNewestPreview() ? <OpenCamera style={style} {...preview} /> : <View style={style} />;
+}
+
+const OPENING_TIME = 5000;
+const pause = () => new Promise((resolve) => setTimeout(resolve, 50));
+
+function OpenCamera({ device, style, ref }: CameraPreviewProps) {
   const view = useRef<CameraView>(null);
-  const isNewest = useIsNewestPreview();
+  const isOpen = useRef(false);
 
   useImperativeHandle(ref, () => ({
     async takePhoto() {
-      if (!view.current) throw new Error('The camera is not shown');
+      // Android never answers a request that comes before the camera is open.
+      const latest = Date.now() + OPENING_TIME;
+      while (!isOpen.current && Date.now() < latest) await pause();
+      if (!isOpen.current || !view.current) throw new Error('The camera does not open');
       const { uri, width, height } = await view.current.takePictureAsync();
       return { uri, width, height };
     },
   }));
 
-  return isNewest ? <CameraView ref={view} facing={device.position} style={style} /> : <View style={style} />;
+  const handleReady = () => {
+    isOpen.current = true;
+  };
+  return <CameraView ref={view} facing={device.position} style={style} onCameraReady={handleReady} />;
 }
