@@ -14,10 +14,11 @@ export function PlayerView({ onFirstFrameRender, ...props }: VideoViewProps) {
   const { player } = props;
   useEffect(() => {
     const video = view.current!.nativeRef.current;
-    const onLoad = () => report();
-    if (video.readyState >= video.HAVE_CURRENT_DATA) onLoad();
-    video.addEventListener('loadeddata', onLoad);
-    return () => video.removeEventListener('loadeddata', onLoad);
+    const onReady = () => report();
+    if (video.readyState >= video.HAVE_CURRENT_DATA) return onReady();
+    // Not "loadeddata": that is over when the player, taking on its view, goes back to the start of a loaded video.
+    video.addEventListener('canplay', onReady, { once: true });
+    return () => video.removeEventListener('canplay', onReady);
   }, [player]);
 
   return <View ref={view} {...props} />;

@@ -1,8 +1,8 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, type VideoSource, type VideoViewProps } from 'expo-video';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { PlayerView } from './player-view';
 
 type VideoProps = Omit<VideoViewProps, 'player' | 'style'> & {
@@ -38,15 +38,14 @@ export function Video({
   const isPlaying = play ?? autoPlay;
   useEffect(() => (isPlaying ? player.play() : player.pause()), [isPlaying, player]);
 
-  const opacity = useSharedValue(fadeInOnReady ? 0 : 1);
-  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  const [isReady, setIsReady] = useState(false);
   const showFirstFrame = () => {
-    if (fadeInOnReady) opacity.set(withTiming(1, { duration: 250 }));
+    setIsReady(true);
     onFirstFrameRender?.();
   };
 
   return (
-    <Animated.View style={[style, fade]}>
+    <Animated.View style={[style, styles.fading, { opacity: isReady || !fadeInOnReady ? 1 : 0 }]}>
       <PlayerView
         contentFit="cover"
         nativeControls={false}
@@ -61,4 +60,7 @@ export function Video({
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  fading: { transitionProperty: 'opacity', transitionDuration: 250 },
+});
