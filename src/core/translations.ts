@@ -1,7 +1,7 @@
 import { createElement, Fragment, type ReactNode } from 'react';
 import { resources } from '@/locales';
 import { enTranslations, type TranslationSet } from '@/locales/en';
-import { getLocale } from '@/platform/locale';
+import { getLocale, setPageLanguage } from '@/platform/locale';
 import { dispatch } from './app-store';
 import { setLanguage } from './settings-slice';
 
@@ -29,6 +29,7 @@ export async function initTranslations() {
   dispatch(setLanguage(lng));
   try {
     activeSet = (await resources[lng]?.()) ?? {};
+    setPageLanguage(lng in resources ? lng : 'en');
   } catch (error) {
     // A browser may fail to fetch the set. English is at hand, and better than no application.
     console.error('Error loading translations:', error);

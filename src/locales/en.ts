@@ -169,7 +169,8 @@ export const enTranslations = {
   },
   auth: {
     alreadyHaveAccount: 'Already have an account?',
-    confirmationText: 'I agree to the <0>Privacy Policy</0> and the <1>Terms of Service</1>',
+    confirmationText:
+      'I agree to the <0>Privacy Policy</0>, the <1>Terms of Service</1> and the <2>Subscription Policy</2>',
     email: 'Email address',
     failedToAppleSignIn: 'Failed to sign in with Apple',
     failedToFacebookSignIn: 'Failed to sign in with Facebook',

@@ -15,3 +15,6 @@ export function getLocale(): Locale {
     temperatureUnit: locale?.temperatureUnit ?? null,
   };
 }
+
+/** Phones go by the system's own language. */
+export function setPageLanguage(_languageCode: string) {}

@@ -15,3 +15,8 @@ export function getLocale(): Locale {
   const { temperatureUnit = usual } = getPhoneAnswers();
   return { languageCode: language, regionCode: region ?? null, temperatureUnit };
 }
+
+/** Screen readers pronounce the page by it, and Chinese and Japanese share letters that they draw differently. */
+export function setPageLanguage(languageCode: string) {
+  document.documentElement.lang = languageCode;
+}
