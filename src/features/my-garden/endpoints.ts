@@ -1,27 +1,74 @@
+import type { FetchBaseQueryError } from '@reduxjs/toolkit/query';
+import type { z } from 'zod';
 import { api } from '@/core/api';
+import { dispatch, getState } from '@/core/app-store';
 import { customQueryError } from '@/core/query-errors';
 import type { ResponseEnvelope } from '@/core/schemas';
 import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
-import { MyGardenErrorCodes } from './constants';
+import { validatedBy } from '@/core/validated-by';
+import { DEFAULT_GROUP_ID, MyGardenErrorCodes } from './constants';
 import {
   type CreateGardenPlantRequest,
   CreateGardenPlantRequestScheme,
   CreateGardenPlantResponseScheme,
+  EditGardenGroupRequestScheme,
+  type GardenGroup,
   type GardenPlant,
+  GetGardenGroupResponseScheme,
   GetGardenPlantsResponseScheme,
+  GetGroupPlantsResponseScheme,
+  GetPlantStatisticsSummaryResponseScheme,
+  type UpdateGardenPlantRequest,
+  UpdateGardenPlantRequestScheme,
+  UpdateGardenPlantResponseScheme,
 } from './schemas';
-import { setAllGardenPlants } from './slice';
+import { clearPendingPlantDeletion, setAllGardenPlants, setCurrentGroup, setGardenGroups } from './slice';
 
 const { GARDEN_GROUP_SAVE_LIMIT_REACHED } = MyGardenErrorCodes;
 
+type Confirmation = { success: boolean; time: string };
+type GroupPage = { groupId: string; page: number; pageLimit: number };
+
 export const myGardenAPI = api.injectEndpoints({
   endpoints: (build) => ({
+    getGardenGroups: build.query<ResponseEnvelope<GardenGroup[]>, void>({
+      query: () => ({
+        url: '/my-garden/group',
+        responseHandler: validatedBy(GetGardenGroupResponseScheme),
+      }),
+      providesTags: ['GetGardenGroups'],
+      async onQueryStarted(_, { queryFulfilled }) {
+        try {
+          const { data } = await queryFulfilled;
+          dispatch(setGardenGroups(data.data));
+        } catch (error) {
+          console.error('Error on fetching garden groups data', error);
+        }
+      },
+    }),
+    createGardenGroup: build.mutation<unknown, { name: string }>({
+      query: ({ name }) => ({ url: '/my-garden/group', method: 'POST', body: { name } }),
+      invalidatesTags: ['GetGardenGroups'],
+    }),
+    editGardenName: build.mutation<unknown, z.infer<typeof EditGardenGroupRequestScheme>>({
+      query(group) {
+        const body = EditGardenGroupRequestScheme.parse(group);
+        return { url: `/my-garden/group/${encodeURIComponent(body.id)}`, method: 'PUT', body };
+      },
+      invalidatesTags: ['GetGardenGroups'],
+    }),
+    deleteGardenGroup: build.mutation<unknown, string>({
+      query: (id) => ({ url: `/my-garden/group/${encodeURIComponent(id)}`, method: 'DELETE' }),
+      // The plants of the group now belong to the default one.
+      invalidatesTags: ['GetGardenGroups', 'AllGardenPlants', 'GetGroupPlants', 'PlantDetail'],
+    }),
+
     getGardenPlants: build.query<ResponseEnvelope<GardenPlant[]>, void>({
       query: () => '/my-garden/plant',
       transformResponse: (body) => GetGardenPlantsResponseScheme.parse(body),
       providesTags: ['AllGardenPlants'],
-      async onQueryStarted(_, { dispatch, queryFulfilled }) {
+      async onQueryStarted(_, { queryFulfilled }) {
         try {
           const { data } = await queryFulfilled;
           dispatch(setAllGardenPlants(data.data));
@@ -30,24 +77,144 @@ export const myGardenAPI = api.injectEndpoints({
         }
       },
     }),
-    addPlantToGroup: build.mutation<{ success: boolean; time: string }, CreateGardenPlantRequest>({
+    getGroupPlants: build.query<ResponseEnvelope<GardenPlant[]>, GroupPage>({
+      query: ({ groupId, page, pageLimit }) => ({
+        url: `/my-garden/plant/${encodeURIComponent(groupId)}`,
+        params: { page, pageLimit },
+      }),
+      transformResponse: (body) => GetGroupPlantsResponseScheme.parse(body),
+      providesTags: ['GetGroupPlants'],
+      // All pages of a group make one list.
+      serializeQueryArgs: ({ queryArgs: { groupId } }) => ({ groupId }),
+      forceRefetch: ({ currentArg, previousArg }) => currentArg?.page !== previousArg?.page,
+      merge(held, arrived, { arg }) {
+        if (arg.page === 1) return arrived;
+        // A page is also asked for again, and plants move from page to page meanwhile.
+        const ids = new Set(arrived.data.map(({ _id }) => _id));
+        return { ...arrived, data: [...held.data.filter(({ _id }) => !ids.has(_id)), ...arrived.data] };
+      },
+    }),
+
+    addPlantToGroup: build.mutation<Confirmation, CreateGardenPlantRequest>({
       async queryFn(plant, _api, _options, request) {
-        const { data, error } = await request({
-          url: '/my-garden/plant',
-          method: 'POST',
-          body: CreateGardenPlantRequestScheme.parse(plant),
-        });
-        if (!error) return { data: CreateGardenPlantResponseScheme.parse(data) };
-        const body = 'data' in error ? error.data : undefined;
-        if ((body as { data?: unknown } | null | undefined)?.data !== GARDEN_GROUP_SAVE_LIMIT_REACHED) {
-          return { error };
+        const body = CreateGardenPlantRequestScheme.parse(plant);
+        const removed = getState().myGarden.pendingPlantDeletion;
+        // Sent later, the removal would hide the plant that is saved again.
+        if (removed?.removeType === 'delete' && removed.plant.strapiKey === String(body.strapiKey)) {
+          await sendPendingRemoval();
         }
-        showToast({ message: t('myGarden:maxPlantCount'), variant: 'error' });
-        return { error: customQueryError('Garden save limit reached', GARDEN_GROUP_SAVE_LIMIT_REACHED) };
+        const { data, error } = await request({ url: '/my-garden/plant', method: 'POST', body });
+        if (error) return { error: explainFullGroup(error, body.groupId) };
+        return { data: CreateGardenPlantResponseScheme.parse(data) };
       },
       invalidatesTags: ['AllGardenPlants', 'PlantDetail', 'GetGardenGroups', 'Reminders'],
+    }),
+    updateGardenPlant: build.mutation<Confirmation, { plantGroupId: string; data: UpdateGardenPlantRequest }>(
+      {
+        async queryFn({ plantGroupId, data: plant }, _api, _options, request) {
+          const body = UpdateGardenPlantRequestScheme.parse(plant);
+          const url = `/my-garden/plant/${encodeURIComponent(plantGroupId)}`;
+          const { data, error } = await request({ url, method: 'PUT', body });
+          if (error) return { error: explainFullGroup(error, body.groupId) };
+          return { data: UpdateGardenPlantResponseScheme.parse(data) };
+        },
+        invalidatesTags: ['AllGardenPlants', 'GetGardenGroups', 'GetGroupPlants', 'PlantDetail'],
+        async onQueryStarted({ plantGroupId, data }, { queryFulfilled }) {
+          const { success } = await queryFulfilled.then(
+            (answer) => answer.data,
+            () => ({ success: false }),
+          );
+          if (success) changeListedPlant(plantGroupId, data);
+        },
+      },
+    ),
+    deletePlantFromGroup: build.mutation<unknown, string>({
+      query: (id) => ({ url: `/my-garden/plant/${encodeURIComponent(id)}`, method: 'DELETE' }),
+      invalidatesTags: ['AllGardenPlants', 'PlantDetail', 'Reminders', 'GetGroupPlants', 'GetGardenGroups'],
+      async onQueryStarted(id, { queryFulfilled }) {
+        try {
+          await queryFulfilled;
+          changeListedPlant(id);
+        } catch (error) {
+          console.error('Error on deleting plant from group', error);
+        }
+      },
+    }),
+
+    getPlantStatisticsSummary: build.query<z.infer<typeof GetPlantStatisticsSummaryResponseScheme>, void>({
+      query: () => ({
+        url: '/my-garden/reminder/summary',
+        responseHandler: validatedBy(GetPlantStatisticsSummaryResponseScheme),
+      }),
+      providesTags: ['GetMyGardenReminderSummary'],
     }),
   }),
 });
 
-export const { useAddPlantToGroupMutation } = myGardenAPI;
+/** Tells the user of a full group, and lets the next plant ask for another one. */
+function explainFullGroup(error: FetchBaseQueryError, groupId: string | null) {
+  const body = 'data' in error ? error.data : undefined;
+  if ((body as { data?: unknown } | null | undefined)?.data !== GARDEN_GROUP_SAVE_LIMIT_REACHED) return error;
+  if (getState().myGarden.currentGroup?.id === groupId) dispatch(setCurrentGroup(null));
+  showToast({ message: t('myGarden:maxPlantCount'), variant: 'error' });
+  return customQueryError('Garden save limit reached', GARDEN_GROUP_SAVE_LIMIT_REACHED);
+}
+
+/**
+ * Brings a changed plant into the loaded lists of groups, or takes a removed one out of them: of a long list, only the
+ * last page is asked for again. The returned function takes it back.
+ */
+function changeListedPlant(id: string, change?: UpdateGardenPlantRequest): () => void {
+  const lists = myGardenAPI.util.selectCachedArgsForQuery(getState(), 'getGroupPlants');
+  const patches = lists.map((list) =>
+    dispatch(
+      myGardenAPI.util.updateQueryData('getGroupPlants', list, (page) => {
+        page.data = page.data.flatMap((plant) => {
+          if (plant._id !== id) return plant;
+          return change?.groupId === list.groupId ? { ...plant, name: change.name } : [];
+        });
+      }),
+    ),
+  );
+  return () => {
+    for (const patch of patches) patch.undo();
+  };
+}
+
+/** Lets the server hear of the removal that waits for its undo toast. Resolves when it has answered. */
+export async function sendPendingRemoval(): Promise<void> {
+  const removal = getState().myGarden.pendingPlantDeletion;
+  if (!removal) return;
+  const { plant, plantGroupId, removeType } = removal;
+  const takeBack = changeListedPlant(plantGroupId);
+  const { deletePlantFromGroup, updateGardenPlant } = myGardenAPI.endpoints;
+  const request =
+    removeType === 'delete'
+      ? dispatch(deletePlantFromGroup.initiate(plantGroupId))
+      : dispatch(
+          updateGardenPlant.initiate({
+            plantGroupId,
+            data: { strapiKey: Number(plant.strapiKey), name: plant.name, groupId: DEFAULT_GROUP_ID },
+          }),
+        );
+  // Only now: what the lists ask for on hearing of it must not overtake the removal.
+  dispatch(clearPendingPlantDeletion());
+  const { error } = await request;
+  if (error) takeBack();
+}
+
+export const {
+  useGetGardenGroupsQuery,
+  useLazyGetGardenGroupsQuery,
+  useGetGardenPlantsQuery,
+  useLazyGetGardenPlantsQuery,
+  useGetGroupPlantsQuery,
+  useLazyGetGroupPlantsQuery,
+  useCreateGardenGroupMutation,
+  useEditGardenNameMutation,
+  useDeleteGardenGroupMutation,
+  useAddPlantToGroupMutation,
+  useUpdateGardenPlantMutation,
+  useDeletePlantFromGroupMutation,
+  useGetPlantStatisticsSummaryQuery,
+} = myGardenAPI;

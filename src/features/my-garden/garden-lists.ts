@@ -1,3 +1,4 @@
+import { DEFAULT_GROUP_ID } from './constants';
 import type { GardenGroup, GardenPlant } from './schemas';
 
 export const findPlantById = (plants: GardenPlant[], catalogueId: string) =>
@@ -36,4 +37,18 @@ export function updateGroupsAfterUndoPlantRemoval(
         }
       : group,
   );
+}
+
+/** The groups without one of them: its plants now belong to the default group. */
+export function mergeIntoDefaultGroup(groups: GardenGroup[], groupId: string): GardenGroup[] {
+  const removed = groups.find(({ id }) => String(id) === groupId);
+  const isDefault = ({ id }: GardenGroup) => String(id) === DEFAULT_GROUP_ID;
+  if (!removed || !groups.some(isDefault)) return groups;
+  return groups
+    .filter((group) => group !== removed)
+    .map((group) =>
+      isDefault(group)
+        ? { ...group, count: group.count + removed.count, plants: [...removed.plants, ...group.plants] }
+        : group,
+    );
 }

@@ -1,5 +1,14 @@
 import type { GardenGroup, GardenPlant } from './schemas';
-import { deletePlant, myGardenReducer, setAllGardenPlants, setGardenGroups, undoDeletePlant } from './slice';
+import {
+  deletePlant,
+  hideGroup,
+  myGardenReducer,
+  setAllGardenPlants,
+  setCurrentGroup,
+  setGardenGroups,
+  undoDeletePlant,
+  unhideGroup,
+} from './slice';
 
 const plant = (strapiKey: string, updatedAt: string) =>
   ({
@@ -64,4 +73,15 @@ it('ignores the removal of a plant that is not in the garden', () => {
 it('never counts below nothing', () => {
   const state = run(setAllGardenPlants(plants), setGardenGroups([group(0, ['rose'], 0)]), removal('delete'));
   expect(state.gardenGroups[0]?.count).toBe(0);
+});
+
+it('keeps a removed group out of loaded lists, its plants counted in the default group', () => {
+  const balcony = { id: 'balcony', name: 'Balcony', count: 1 };
+  const loaded = setGardenGroups([group(0, ['fern']), group('balcony', ['rose'], 7)]);
+  const hidden = run(loaded, setCurrentGroup(balcony), hideGroup('balcony'), loaded);
+  expect(hidden).toMatchObject({
+    gardenGroups: [{ id: 0, count: 8, plants: [{ id: 'garden-rose' }, { id: 'garden-fern' }] }],
+    currentGroup: null,
+  });
+  expect(run(loaded, hideGroup('balcony'), unhideGroup('balcony'), loaded).gardenGroups).toHaveLength(2);
 });

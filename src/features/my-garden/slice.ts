@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import {
   findPlantById,
+  mergeIntoDefaultGroup,
   updateGroupsAfterPlantRemoval,
   updateGroupsAfterUndoPlantRemoval,
 } from './garden-lists';
@@ -24,6 +25,8 @@ export type MyGardenState = {
   pendingPlantDeletion: PendingPlantDeletion | null;
   /** Where the plant detail screen saves without asking. */
   currentGroup: { id: string; name: string; count: number } | null;
+  /** Groups whose removal the server hasn't confirmed yet. Until then they are hidden. */
+  removedGroupIds: string[];
 };
 
 const initialState: MyGardenState = {
@@ -31,6 +34,7 @@ const initialState: MyGardenState = {
   allGardenPlants: [],
   pendingPlantDeletion: null,
   currentGroup: null,
+  removedGroupIds: [],
 };
 
 const newestFirst = (plants: GardenPlant[]) =>
@@ -48,9 +52,10 @@ const myGardenSlice = createSlice({
   reducers: {
     setGardenGroups(state, { payload }: PayloadAction<GardenGroup[]>) {
       const hidden = state.pendingPlantDeletion?.plantGroupId;
-      state.gardenGroups = hidden
+      const groups = hidden
         ? payload.map((group) => ({ ...group, plants: group.plants.filter(({ id }) => id !== hidden) }))
         : payload;
+      state.gardenGroups = state.removedGroupIds.reduce(mergeIntoDefaultGroup, groups);
     },
     setAllGardenPlants(state, { payload }: PayloadAction<GardenPlant[]>) {
       const hidden = pendingDeletion(state)?.plant.strapiKey;
@@ -61,7 +66,9 @@ const myGardenSlice = createSlice({
       { payload }: PayloadAction<{ plantId: string } & Omit<PendingPlantDeletion, 'plant'>>,
     ) {
       const { plantId, ...removal } = payload;
-      const plant = findPlantById(state.allGardenPlants, plantId);
+      const plant =
+        state.allGardenPlants.find(({ _id }) => _id === removal.plantGroupId) ??
+        findPlantById(state.allGardenPlants, plantId);
       if (!plant) return;
       state.pendingPlantDeletion = { plant, ...removal };
       if (removal.removeType === 'delete') {
@@ -90,6 +97,16 @@ const myGardenSlice = createSlice({
     clearPendingPlantDeletion(state) {
       state.pendingPlantDeletion = null;
     },
+    /** Hides a group from now on, whatever the server says of it. */
+    hideGroup(state, { payload }: PayloadAction<string>) {
+      state.removedGroupIds.push(payload);
+      state.gardenGroups = mergeIntoDefaultGroup(state.gardenGroups, payload);
+      if (state.currentGroup?.id === payload) state.currentGroup = null;
+    },
+    /** Ends that. The next list of the server tells whether the group is still there. */
+    unhideGroup(state, { payload }: PayloadAction<string>) {
+      state.removedGroupIds = state.removedGroupIds.filter((id) => id !== payload);
+    },
     setCurrentGroup(state, { payload }: PayloadAction<MyGardenState['currentGroup']>) {
       state.currentGroup = payload;
     },
@@ -107,6 +124,8 @@ export const {
   deletePlant,
   undoDeletePlant,
   clearPendingPlantDeletion,
+  hideGroup,
+  unhideGroup,
   setCurrentGroup,
 } = myGardenSlice.actions;
 export const { selectMyGarden, selectGardenGroups, selectPendingDeletePlant } = myGardenSlice.selectors;

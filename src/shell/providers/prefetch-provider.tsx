@@ -8,7 +8,7 @@ import {
   prefetchTrendingPlants,
 } from '@/features/home/prefetch';
 import { prefetchDiagnoses } from '@/features/identification/prefetch';
-import { prefetchGardenPlants } from '@/features/my-garden/prefetch';
+import { prefetchGardenGroups, prefetchGardenPlants } from '@/features/my-garden/prefetch';
 import { sendNotificationToken } from '@/features/reminders/prefetch';
 
 /** Requests whose answers the first screens should find already there, in the order in which they leave. */
@@ -18,6 +18,7 @@ const prefetches: Prefetch[] = [
   prefetchCategories,
   prefetchSuggestions,
   prefetchDiagnoses,
+  prefetchGardenGroups,
   prefetchGardenPlants,
   sendNotificationToken,
   prefetchCredits,

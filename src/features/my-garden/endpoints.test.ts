@@ -1,0 +1,109 @@
+import { answerWith, envelope } from '@/core/testing/server';
+import { registerToast, type ToastOptions } from '@/core/toast';
+import { makeStore } from '@/store/make-store';
+import { myGardenAPI } from './endpoints';
+import { deletePlant, setAllGardenPlants, setCurrentGroup } from './slice';
+import { gardenPlant } from './testing/garden-plant';
+
+const { getGroupPlants, addPlantToGroup, updateGardenPlant, editGardenName } = myGardenAPI.endpoints;
+const done = { body: { success: true, time: '' } };
+const fern = { strapiKey: 1, name: 'Fern', groupId: 'balcony' };
+const fullGroup = { status: 409, body: { data: '99c83e7c-d14f-4553-83d4-a71bef66eec0' } };
+
+let toasts: ToastOptions[];
+beforeEach(() => {
+  toasts = [];
+  registerToast({ show: (toast) => toasts.push(toast), hide() {} });
+});
+afterEach(() => registerToast(null));
+
+const names = (plants?: { name: string }[]) => plants?.map(({ name }) => name);
+
+describe('the list of a group', () => {
+  const page = (...plants: string[]) => ({ body: envelope(plants.map((name) => gardenPlant(name))) });
+  const address = (number: number) => `/my-garden/plant/balcony?page=${number}&pageLimit=2`;
+
+  async function load(answers: Record<string, object>, pages: number[]) {
+    const store = makeStore();
+    answerWith(answers);
+    for (const number of pages) {
+      const group = { groupId: 'balcony', page: number, pageLimit: 2 };
+      await store.dispatch(getGroupPlants.initiate(group, { forceRefetch: true }));
+    }
+    const held = () =>
+      names(
+        getGroupPlants.select({ groupId: 'balcony', page: 0, pageLimit: 0 })(store.getState()).data?.data,
+      );
+    return { store, held };
+  }
+
+  it.each([
+    { pages: [1, 2], list: ['Aloe', 'Basil', 'Cactus', 'Daisy'] },
+    { pages: [1, 2, 2], list: ['Aloe', 'Basil', 'Cactus', 'Daisy'] },
+    { pages: [1, 2, 1], list: ['Aloe', 'Basil'] },
+  ])('has each plant once after the pages $pages', async ({ pages, list }) => {
+    const answers = { [address(1)]: page('Aloe', 'Basil'), [address(2)]: page('Cactus', 'Daisy') };
+    const { held } = await load(answers, pages);
+    expect(held()).toEqual(list);
+  });
+
+  it.each([
+    { what: 'renamed', groupId: 'balcony', name: 'Alma', list: ['Alma', 'Basil', 'Cactus', 'Daisy'] },
+    { what: 'moved', groupId: 'kitchen', name: 'Aloe', list: ['Basil', 'Cactus', 'Daisy'] },
+  ])('follows a plant that is $what on a page not asked for again', async ({ groupId, name, list }) => {
+    const { store, held } = await load(
+      {
+        [address(1)]: page('Aloe', 'Basil'),
+        [address(2)]: page('Cactus', 'Daisy'),
+        '/my-garden/plant/Aloe': done,
+      },
+      [1, 2],
+    );
+    const data = { strapiKey: 1, name, groupId };
+    await store.dispatch(updateGardenPlant.initiate({ plantGroupId: 'Aloe', data }));
+    expect(held()).toEqual(list);
+  });
+});
+
+it('tells once of a full group, and forgets that plants should go there', async () => {
+  const store = makeStore();
+  store.dispatch(setCurrentGroup({ id: 'balcony', name: 'Balcony', count: 50 }));
+  answerWith({ '/my-garden/plant': fullGroup, '/my-garden/plant/fern': fullGroup });
+  const saved = await store.dispatch(addPlantToGroup.initiate(fern));
+  expect(saved.error).toEqual({
+    status: 'CUSTOM_ERROR',
+    error: 'Garden save limit reached',
+    data: fullGroup.body.data,
+  });
+  expect(toasts).toEqual([{ message: expect.stringContaining('maximum plant amount'), variant: 'error' }]);
+  expect(store.getState().myGarden.currentGroup).toBeNull();
+
+  await store.dispatch(updateGardenPlant.initiate({ plantGroupId: 'fern', data: fern }));
+  expect(toasts).toHaveLength(2);
+});
+
+it('hands on any other failure as it came', async () => {
+  answerWith({ '/my-garden/plant': { status: 500, body: { data: 'broken' } } });
+  const { error } = await makeStore().dispatch(addPlantToGroup.initiate(fern));
+  expect(error).toEqual({ status: 500, data: { data: 'broken' } });
+  expect(toasts).toEqual([]);
+});
+
+it('deletes a plant before it saves it again', async () => {
+  const store = makeStore();
+  store.dispatch(setAllGardenPlants([gardenPlant('old', { strapiKey: '1' })]));
+  store.dispatch(deletePlant({ plantId: '1', groupId: '0', plantGroupId: 'old', removeType: 'delete' }));
+  const requests = answerWith({ '/my-garden/plant': done, '/my-garden/plant/old': done });
+  await store.dispatch(addPlantToGroup.initiate(fern));
+  expect(requests.map(({ method }) => method)).toEqual(['DELETE', 'POST']);
+  expect(store.getState().myGarden.pendingPlantDeletion).toBeNull();
+});
+
+it('sends no group whose id is not text', async () => {
+  const logged = jest.spyOn(console, 'error').mockImplementation();
+  const requests = answerWith({});
+  const { error } = await makeStore().dispatch(editGardenName.initiate({ id: 3 as never, name: 'Balcony' }));
+  expect(error).toBeDefined();
+  expect(requests).toEqual([]);
+  logged.mockRestore();
+});

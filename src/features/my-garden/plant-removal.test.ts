@@ -1,0 +1,107 @@
+import { answerWith, envelope } from '@/core/testing/server';
+import { registerToast, type ToastOptions } from '@/core/toast';
+import { recorded, resetPhone } from '@/platform/testing/phone';
+import { makeStore } from '@/store/make-store';
+import { myGardenAPI } from './endpoints';
+import { removePlant, withdrawRemoval } from './plant-removal';
+import type { GardenGroup } from './schemas';
+import { type RemoveType, setAllGardenPlants, setGardenGroups } from './slice';
+import { gardenPlant } from './testing/garden-plant';
+
+const done = { body: { success: true, time: '' } };
+const keys = { rose: '1', fern: '2', aloe: '3' };
+const plants = Object.entries(keys).map(([name, strapiKey]) => gardenPlant(name, { strapiKey }));
+const balcony: GardenGroup = {
+  id: 'balcony',
+  name: 'Balcony',
+  status: 1,
+  count: 3,
+  updatedAt: null,
+  plants: plants.map(({ _id, thumbnail: { url } }) => ({ id: _id, thumbnail: { url } })),
+};
+
+let toast: ToastOptions | null;
+let store: ReturnType<typeof makeStore>;
+let requests: ReturnType<typeof answerWith>;
+
+beforeEach(() => {
+  resetPhone();
+  recorded.length = 0;
+  toast = null;
+  // As the application's own: a toast that is replaced has been hidden.
+  registerToast({
+    show(next) {
+      const last = toast;
+      toast = next;
+      last?.onHide?.();
+    },
+    hide() {},
+  });
+  store = makeStore();
+  store.dispatch(setAllGardenPlants(plants));
+  store.dispatch(setGardenGroups([balcony]));
+  requests = answerWith({
+    '/my-garden/plant': { body: envelope(plants) },
+    '/my-garden/group': { body: envelope([balcony]) },
+    ...Object.fromEntries(plants.map(({ _id }) => [`/my-garden/plant/${_id}`, done])),
+  });
+});
+afterEach(() => registerToast(null));
+
+const remove = (name: keyof typeof keys, removeType: RemoveType = 'delete') =>
+  removePlant({
+    plantId: keys[name],
+    plantName: name,
+    plantGroupId: name,
+    groupId: 'balcony',
+    removeType,
+  });
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+const changes = () =>
+  requests.filter(({ method }) => method !== 'GET').map(({ method, path }) => `${method} ${path}`);
+
+it('tells the server when the toast closes, not before', async () => {
+  await remove('rose');
+  expect(changes()).toEqual([]);
+  toast?.onHide?.();
+  await settle();
+  expect(changes()).toEqual(['DELETE /my-garden/plant/rose']);
+  expect(recorded.map(({ name }) => name)).toContain('plant_removed_from_garden');
+});
+
+it('sends each of two quick removals once', async () => {
+  await remove('rose', 'remove-from-group');
+  await remove('fern');
+  toast?.onHide?.();
+  await settle();
+  expect(changes()).toEqual(['PUT /my-garden/plant/rose', 'DELETE /my-garden/plant/fern']);
+  expect(JSON.parse((await requests[0]?.body) ?? '')).toEqual({ strapiKey: 1, name: 'rose', groupId: '0' });
+});
+
+it('brings a plant back with Undo, counted once though the groups were loaded meanwhile', async () => {
+  await remove('rose');
+  await store.dispatch(myGardenAPI.endpoints.getGardenGroups.initiate());
+  toast?.onSubmit?.();
+  await settle();
+  const { allGardenPlants, gardenGroups } = store.getState().myGarden;
+  expect(allGardenPlants.map(({ name }) => name).sort()).toEqual(['aloe', 'fern', 'rose']);
+  expect(gardenGroups).toEqual([balcony]);
+  expect(changes()).toEqual([]);
+});
+
+it('leaves a removal to the change that overtakes it', async () => {
+  await remove('rose', 'remove-from-group');
+  expect(withdrawRemoval('fern')).toBe(false);
+  expect(withdrawRemoval('rose')).toBe(true);
+  toast?.onHide?.();
+  await settle();
+  expect(changes()).toEqual([]);
+});
+
+it('removes a plant that the stored garden does not know yet', async () => {
+  store.dispatch(setAllGardenPlants([]));
+  await remove('rose');
+  toast?.onHide?.();
+  await settle();
+  expect(changes()).toEqual(['DELETE /my-garden/plant/rose']);
+});
