@@ -4,4 +4,6 @@ import type { TranslationSet } from './en';
  * The languages beside English, by language code. A set is loaded only on a device that speaks its language;
  * English comes with the application, since every set falls back on it.
  */
-export const resources: Record<string, () => Promise<TranslationSet>> = {};
+export const resources: Record<string, () => Promise<TranslationSet>> = {
+  de: async () => (await import('./de')).deTranslations,
+};
