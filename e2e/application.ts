@@ -54,6 +54,8 @@ export function prepareApplication() {
     const context = await browser.newContext({
       viewport: { width: 393, height: 852 },
       locale: 'en-US',
+      // The packaged browser gives none by itself.
+      permissions: ['camera'],
       ...options,
     });
     context.setDefaultTimeout(20_000);

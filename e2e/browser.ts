@@ -1,7 +1,6 @@
-import { execFileSync } from 'node:child_process';
 import { type Browser, chromium } from 'playwright-core';
 
-/** Chromium with a camera that shows a moving picture, and permissions that are given at once. */
+/** Chromium with a camera that shows a moving picture. */
 export async function launchBrowser(): Promise<Browser> {
   return chromium.launch({
     executablePath: await findBrowser(),
@@ -9,17 +8,11 @@ export async function launchBrowser(): Promise<Browser> {
   });
 }
 
-/** The machine's own, or else the one that comes as a package and is unpacked the first time. */
-export const findBrowser = async () =>
-  process.env.CHROMIUM || findOnPath('chromium') || (await unpackChromium());
-
-function findOnPath(name: string) {
-  try {
-    return execFileSync('which', [name], { encoding: 'utf8', stdio: ['ignore', 'pipe', 'ignore'] }).trim();
-  } catch {
-    return undefined;
-  }
-}
+/**
+ * The one that comes as a package, and is unpacked the first time, so that every machine tests the same; `CHROMIUM`
+ * names another.
+ */
+export const findBrowser = async () => process.env.CHROMIUM || (await unpackChromium());
 
 async function unpackChromium() {
   // Believing itself in a cloud function, the package also brings the system libraries that a plain machine lacks.

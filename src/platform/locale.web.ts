@@ -10,10 +10,19 @@ const FAHRENHEIT_REGIONS = ['US', 'BS', 'BZ', 'KY', 'PW', 'PR', 'GU', 'VI', 'LR'
 
 /** The first of the locales that the user prefers. */
 export function getLocale(): Locale {
-  const { language, region } = new Intl.Locale(navigator.language);
+  const { language, region } = parseTag(navigator.language);
   const usual = region && FAHRENHEIT_REGIONS.includes(region) ? 'fahrenheit' : 'celsius';
   const { temperatureUnit = usual } = getPhoneAnswers();
-  return { languageCode: language, regionCode: region ?? null, temperatureUnit };
+  return { languageCode: language ?? null, regionCode: region ?? null, temperatureUnit };
+}
+
+/** Some systems name their language in a form of their own, "en-US@posix", which `Intl` refuses. */
+function parseTag(tag: string): { language?: string; region?: string } {
+  try {
+    return new Intl.Locale(tag.replace(/[@.].*$/, '').replaceAll('_', '-'));
+  } catch {
+    return {};
+  }
 }
 
 /** Screen readers pronounce the page by it, and Chinese and Japanese share letters that they draw differently. */
