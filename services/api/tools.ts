@@ -36,7 +36,7 @@ export const toolRoutes: RouteTable<ApiContext> = {
       throw context.refusal(400, 'invalid_request');
     }
     spendCredit(context, 'WATER_CALCULATOR');
-    const [air, pot, warmth] = numbers as [number, number, number];
+    const [air, pot, warmth] = inMetricUnits(numbers as [number, number, number]);
     return context.ok({ result: waterAmount(air, pot, warmth, isIndoor === true) });
   },
 
@@ -49,6 +49,14 @@ export const toolRoutes: RouteTable<ApiContext> = {
     return context.ok(weather(latitude, longitude, new Date(context.world.now())));
   },
 };
+
+/**
+ * The application sends what the user saw, without a unit. No plant is watered above 40 °C, so that such a
+ * temperature comes from somebody who reads Fahrenheit and inches.
+ */
+function inMetricUnits([air, pot, warmth]: [number, number, number]): [number, number, number] {
+  return warmth > 40 ? [air, pot * 2.54, (warmth - 32) / 1.8] : [air, pot, warmth];
+}
 
 /** Millilitres: a quarter of the soil's volume on a mild day, more when it is hot, dry or windy. */
 function waterAmount(humidity: number, potDiameter: number, temperature: number, isIndoor: boolean): number {

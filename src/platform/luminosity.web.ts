@@ -1,9 +1,13 @@
 import { drawFrame } from './browser/camera-video';
+import { getPhoneAnswers } from './browser/phone-answers';
 
 const BRIGHTEST = 9999;
 
 /** How bright the frame is that the camera preview shows now; null when the device can't tell. */
 export function readLuminosity(): number | null {
+  const { luminosity } = getPhoneAnswers();
+  if (luminosity != null) return luminosity;
+
   // A few pixels give the same average as millions.
   const frame = drawFrame(32);
   const pixels = frame?.getContext('2d')?.getImageData(0, 0, frame.width, frame.height).data;

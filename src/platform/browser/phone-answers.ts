@@ -26,6 +26,8 @@ export interface PhoneAnswers {
   } | null;
   attributionLink?: { status?: 'FOUND' | 'NOT_FOUND' | 'ERROR'; data?: Record<string, string> } | null;
   launchAction?: string | null;
+  /** Of a camera frame; null: what the camera sees. */
+  luminosity?: number | null;
   socialSignIn?: { google?: SocialAccount; facebook?: SocialAccount; apple?: SocialAccount };
 }
 

@@ -10,6 +10,7 @@ import {
 import { prefetchDiagnoses } from '@/features/identification/prefetch';
 import { prefetchGardenGroups, prefetchGardenPlants } from '@/features/my-garden/prefetch';
 import { sendNotificationToken } from '@/features/reminders/prefetch';
+import { prefetchTags } from '@/features/tools/plant-finder/prefetch';
 
 /** Requests whose answers the first screens should find already there, in the order in which they leave. */
 const prefetches: Prefetch[] = [
@@ -21,6 +22,7 @@ const prefetches: Prefetch[] = [
   prefetchGardenGroups,
   prefetchGardenPlants,
   sendNotificationToken,
+  prefetchTags,
   prefetchCredits,
 ];
 

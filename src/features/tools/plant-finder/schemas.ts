@@ -63,6 +63,8 @@ export const GetPlantFinderResponseScheme = z.union([
   GetPlantFinderResponseFailureScheme,
 ]);
 
+export type GetTagsResponse = z.infer<typeof GetTagsResponseScheme>;
+export type GetPlantFinderResponse = z.infer<typeof GetPlantFinderResponseScheme>;
 export type Tag = z.infer<typeof TagSchema>;
 export type TagValue = z.infer<typeof TagValueSchema>;
 export type PlantFinderResult = z.infer<typeof GetPlantFinderResultSchema>;
