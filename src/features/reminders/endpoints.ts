@@ -1,23 +1,69 @@
 import type { z } from 'zod';
 import { api } from '@/core/api';
-import { getState } from '@/core/app-store';
+import { dispatch, getState } from '@/core/app-store';
 import { validatedBy } from '@/core/validated-by';
-import { convertTo12HourFormat, convertTo24Hour } from './repeat-time';
+import { syncStoredRemindersToCalendar } from './calendar/sync-stored-reminders';
+import { findReminder, removeReminder, storeReminder, toDeviceForm } from './reminder-list';
+import { convertTo24Hour } from './repeat-time';
 import {
   type CompleteReminderRequest,
   CompleteReminderRequestScheme,
   CompleteReminderResponseScheme,
+  type CreateReminderRequest,
+  GetReminderResponseScheme,
   GetReminderSummaryResponseScheme,
+  type PlantRemindersWithPeriod,
   ReminderResponseScheme,
   type RepeatTimeWithPeriod,
+  type UpdatedGetReminderResponseScheme,
   type UpdateReminderRequest,
 } from './schemas';
 import { setReminders } from './slice';
 
-type ReminderUpdate = Omit<UpdateReminderRequest, 'repeatTime'> & { repeatTime: RepeatTimeWithPeriod };
+type ReminderResponse = z.infer<typeof ReminderResponseScheme>;
+type WithDeviceTime<Request> = Omit<Request, 'repeatTime'> & { repeatTime: RepeatTimeWithPeriod };
+
+let confirmedChanges = 0;
+
+/** Edits the stored list as it is now, which may be newer than when the change was sent. */
+function changeReminders(change: (plants: PlantRemindersWithPeriod[]) => PlantRemindersWithPeriod[]) {
+  confirmedChanges += 1;
+  dispatch(setReminders(change(getState().reminders.reminders)));
+}
+
+/** Fetched when there is a calendar event to care for, not at the start. */
+const getMirror = () => import('./calendar/mirror');
+
+const getChosenPlantName = () => getState().reminders.selectedPlantForTask?.name;
 
 export const remindersAPI = api.injectEndpoints({
   endpoints: (build) => ({
+    getReminders: build.query<z.infer<typeof UpdatedGetReminderResponseScheme>, void>({
+      async queryFn(_, _api, _options, request) {
+        let changesBefore: number;
+        let answer: Awaited<ReturnType<typeof request>>;
+        do {
+          // A list from before a change that was confirmed meanwhile would undo it on the device.
+          changesBefore = confirmedChanges;
+          answer = await request({
+            url: '/my-garden/reminder',
+            responseHandler: validatedBy(GetReminderResponseScheme),
+          });
+          if (answer.error) return { error: answer.error, meta: answer.meta };
+        } while (changesBefore !== confirmedChanges);
+
+        const list = answer.data as z.infer<typeof GetReminderResponseScheme>;
+        const plants = list.data.map(({ plantId, reminders }) => ({
+          plantId,
+          reminders: reminders.map(toDeviceForm),
+        }));
+        dispatch(setReminders(plants));
+        syncStoredRemindersToCalendar().catch(() => {});
+        return { data: { ...list, data: plants } };
+      },
+      providesTags: ['Reminders'],
+      keepUnusedDataFor: 0,
+    }),
     getReminderSummary: build.query<z.infer<typeof GetReminderSummaryResponseScheme>, string>({
       query: (plantId) => ({
         url: `/my-garden/reminder/${encodeURIComponent(plantId)}/summary`,
@@ -40,7 +86,25 @@ export const remindersAPI = api.injectEndpoints({
         ],
       },
     ),
-    updateReminder: build.mutation<z.infer<typeof ReminderResponseScheme>, ReminderUpdate>({
+    createReminder: build.mutation<ReminderResponse, WithDeviceTime<CreateReminderRequest>>({
+      query: ({ repeatTime, ...reminder }) => ({
+        url: '/my-garden/reminder',
+        method: 'POST',
+        body: { ...reminder, repeatTime: convertTo24Hour(repeatTime) },
+        responseHandler: validatedBy(ReminderResponseScheme),
+      }),
+      async onQueryStarted(_, { queryFulfilled }) {
+        try {
+          const reminder = toDeviceForm((await queryFulfilled).data.data);
+          const plantName = getChosenPlantName();
+          changeReminders((plants) => storeReminder(plants, reminder));
+          await (await getMirror()).syncReminderToCalendar(reminder, plantName);
+        } catch (error) {
+          console.error('Error on creating reminder', error);
+        }
+      },
+    }),
+    updateReminder: build.mutation<ReminderResponse, WithDeviceTime<UpdateReminderRequest>>({
       query: ({ reminderId, repeatTime, ...reminder }) => ({
         url: `/my-garden/reminder/${encodeURIComponent(reminderId)}`,
         method: 'PUT',
@@ -48,23 +112,43 @@ export const remindersAPI = api.injectEndpoints({
         responseHandler: validatedBy(ReminderResponseScheme),
       }),
       invalidatesTags: (_result, _error, { plantId }) => [{ type: 'ReminderSummary', id: plantId }],
-      async onQueryStarted({ reminderId }, { dispatch, queryFulfilled }) {
+      async onQueryStarted({ reminderId }, { queryFulfilled }) {
         try {
-          const { data } = (await queryFulfilled).data;
-          const { hours, minutes } = data.repeatTime;
-          const updated = { ...data, repeatTime: convertTo12HourFormat(hours, minutes) };
-          const plants = getState().reminders.reminders.map((plant) => ({
-            ...plant,
-            reminders: plant.reminders.map((known) => (known._id === reminderId ? updated : known)),
-          }));
-          dispatch(setReminders(plants));
+          const reminder = toDeviceForm((await queryFulfilled).data.data);
+          const plantName = getChosenPlantName();
+          const previous = findReminder(getState().reminders.reminders, reminderId);
+          changeReminders((plants) => storeReminder(plants, reminder));
+          await (await getMirror()).updateCalendarCareEvent(reminder, previous, plantName);
         } catch (error) {
           console.error('Error on updating reminder', error);
+        }
+      },
+    }),
+    deleteReminder: build.mutation<ReminderResponse, string>({
+      query: (id) => ({
+        url: `/my-garden/reminder/${encodeURIComponent(id)}`,
+        method: 'DELETE',
+        responseHandler: validatedBy(ReminderResponseScheme),
+      }),
+      async onQueryStarted(id, { queryFulfilled }) {
+        try {
+          await queryFulfilled;
+          const deleted = findReminder(getState().reminders.reminders, id);
+          changeReminders((plants) => removeReminder(plants, id));
+          if (deleted) await (await getMirror()).deleteCalendarCareEvent(deleted);
+        } catch (error) {
+          console.error('Error on deleting reminder', error);
         }
       },
     }),
   }),
 });
 
-export const { useGetReminderSummaryQuery, useCompleteReminderMutation, useUpdateReminderMutation } =
-  remindersAPI;
+export const {
+  useLazyGetRemindersQuery,
+  useGetReminderSummaryQuery,
+  useCreateReminderMutation,
+  useCompleteReminderMutation,
+  useUpdateReminderMutation,
+  useDeleteReminderMutation,
+} = remindersAPI;

@@ -1,7 +1,10 @@
 import { dispatch } from '@/core/app-store';
 import { userAPI } from '@/core/identity/endpoints';
-import type { Prefetch } from '@/core/prefetch';
+import { type Prefetch, prefetch } from '@/core/prefetch';
+import { remindersAPI } from './endpoints';
 import { getNotificationToken } from './push/push-notifications';
+
+export const prefetchReminders: Prefetch = () => prefetch(remindersAPI.endpoints.getReminders, undefined);
 
 /** Tells the server where this device's reminders go. */
 export const sendNotificationToken: Prefetch = async () => {

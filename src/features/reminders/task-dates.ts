@@ -1,9 +1,51 @@
-import dayjs from 'dayjs';
-import type { ReminderWithPeriod } from './schemas';
+import dayjs, { type Dayjs } from 'dayjs';
+import { getState } from '@/core/app-store';
+import type { CareTask } from './constants';
+import type { PlantRemindersWithPeriod, ReminderWithPeriod } from './schemas';
+
+type Recurrence = Pick<ReminderWithPeriod, 'createdAt' | 'repeatInterval'>;
+
+/** What one plant needs on one day. */
+export type TaskOccurrence = { task: PlantRemindersWithPeriod; reminders: ReminderWithPeriod[]; date: Date };
+
+/** What all plants need on one day of a vacation. */
+export type VacationDaySchedule = { date: Date; reminders: { reminder: CareTask; plantNames: string[] }[] };
+
+const DAYS_AHEAD = 30;
+
+/** Days are counted on the calendar: where the clock changes, they are not 24 hours long. */
+const dayNumber = (day: Dayjs) => Date.UTC(day.year(), day.month(), day.date()) / 86_400_000;
+const monthNumber = (day: Dayjs) => day.year() * 12 + day.month();
+const dayAfter = (day: Dayjs, count: number) => day.add(count, 'day').startOf('day');
+
+/** A reminder begins on the day it was created, and skips months that lack that day. */
+function isDue({ createdAt, repeatInterval }: Recurrence, day: Dayjs): boolean {
+  const created = dayjs(createdAt);
+  const days = dayNumber(day) - dayNumber(created);
+  if (days < 0) return false;
+  const { interval, intervalType } = repeatInterval;
+  switch (intervalType) {
+    case 'days':
+      return days % interval === 0;
+    case 'weeks':
+      return days % (7 * interval) === 0;
+    case 'months':
+      return day.date() === created.date() && (monthNumber(day) - monthNumber(created)) % interval === 0;
+  }
+}
+
+/** The plants that need something on this day. Today, those that have had it all are left out. */
+export function getTasksForDate(plants: PlantRemindersWithPeriod[], date: Date): TaskOccurrence[] {
+  const day = dayjs(date);
+  const isToday = day.isSame(dayjs(), 'day');
+  return plants
+    .map((task) => ({ task, reminders: task.reminders.filter((reminder) => isDue(reminder, day)), date }))
+    .filter(({ reminders }) => reminders.some(({ lastCompletedAt }) => !isToday || !lastCompletedAt));
+}
 
 /** The day one interval after `start`, as the ISO text of its first moment; never before the reminder's own first day. */
 export function getNextTaskDate(
-  { createdAt, repeatInterval }: Pick<ReminderWithPeriod, 'createdAt' | 'repeatInterval'>,
+  { createdAt, repeatInterval }: Recurrence,
   start: Date = new Date(),
 ): string | null {
   if (!repeatInterval) return null;
@@ -13,9 +55,9 @@ export function getNextTaskDate(
   if (from.isBefore(created)) return created.toISOString();
   switch (intervalType) {
     case 'days':
-      return from.add(interval, 'day').toISOString();
+      return dayAfter(from, interval).toISOString();
     case 'weeks':
-      return from.add(interval, 'week').toISOString();
+      return dayAfter(from, 7 * interval).toISOString();
     case 'months': {
       const month = from.startOf('month').add(interval, 'month');
       return month.date(Math.min(created.date(), month.daysInMonth())).toISOString();
@@ -23,4 +65,43 @@ export function getNextTaskDate(
     default:
       return null;
   }
+}
+
+/** Whether one plant's tasks of a day are all done, now that this one is. */
+export const isTaskCompleted = (reminders: ReminderWithPeriod[], completedId: string) =>
+  reminders.every(({ _id, lastCompletedAt }) => _id === completedId || lastCompletedAt);
+
+/** The first day after today on which a plant needs something, at most 30 days ahead. */
+export function findNextUpcomingTask(plants: PlantRemindersWithPeriod[]): Date | null {
+  const today = dayjs();
+  for (let count = 1; count <= DAYS_AHEAD && plants.length > 0; count++) {
+    const day = dayAfter(today, count).toDate();
+    if (getTasksForDate(plants, day).length > 0) return day;
+  }
+  return null;
+}
+
+/** The days from first to last on which plants need something, and which plants need what. */
+export function getTasksForVacationMode(
+  plants: PlantRemindersWithPeriod[],
+  first: Date,
+  last: Date,
+): VacationDaySchedule[] {
+  const names = new Map(getState().myGarden.allGardenPlants.map(({ _id, name }) => [_id, name]));
+  const schedule: VacationDaySchedule[] = [];
+  for (let day = dayjs(first).startOf('day'); !day.isAfter(last, 'day'); day = dayAfter(day, 1)) {
+    const plantNames = new Map<CareTask, string[]>();
+    for (const { task, reminders } of getTasksForDate(plants, day.toDate())) {
+      const name = names.get(task.plantId);
+      for (const { reminderType } of reminders) {
+        const known = plantNames.get(reminderType) ?? [];
+        plantNames.set(reminderType, name === undefined ? known : [...known, name]);
+      }
+    }
+    if (plantNames.size > 0) {
+      const reminders = [...plantNames].map(([reminder, names]) => ({ reminder, plantNames: names }));
+      schedule.push({ date: day.toDate(), reminders });
+    }
+  }
+  return schedule;
 }

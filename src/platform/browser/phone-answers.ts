@@ -28,6 +28,8 @@ export interface PhoneAnswers {
   launchAction?: string | null;
   /** Of a camera frame; null: what the camera sees. */
   luminosity?: number | null;
+  /** Null: a browser without a device calendar. `deletedEvents` are gone from it without the application's doing. */
+  calendar?: { permission?: Decision; delayMs?: number; deletedEvents?: string[] } | null;
   socialSignIn?: { google?: SocialAccount; facebook?: SocialAccount; apple?: SocialAccount };
 }
 

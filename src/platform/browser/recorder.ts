@@ -1,7 +1,15 @@
 import { settings } from '../settings';
 
 export type Sink =
-  'analytics' | 'attribution' | 'social' | 'crash' | 'trace' | 'push' | 'recording' | 'user-property';
+  | 'analytics'
+  | 'attribution'
+  | 'social'
+  | 'crash'
+  | 'trace'
+  | 'push'
+  | 'recording'
+  | 'user-property'
+  | 'calendar';
 
 interface RecordedEvent {
   /** The services take an event once, however often it arrives. */

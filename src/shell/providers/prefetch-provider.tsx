@@ -9,7 +9,7 @@ import {
 } from '@/features/home/prefetch';
 import { prefetchDiagnoses } from '@/features/identification/prefetch';
 import { prefetchGardenGroups, prefetchGardenPlants } from '@/features/my-garden/prefetch';
-import { sendNotificationToken } from '@/features/reminders/prefetch';
+import { prefetchReminders, sendNotificationToken } from '@/features/reminders/prefetch';
 import { prefetchTags } from '@/features/tools/plant-finder/prefetch';
 
 /** Requests whose answers the first screens should find already there, in the order in which they leave. */
@@ -21,6 +21,7 @@ const prefetches: Prefetch[] = [
   prefetchDiagnoses,
   prefetchGardenGroups,
   prefetchGardenPlants,
+  prefetchReminders,
   sendNotificationToken,
   prefetchTags,
   prefetchCredits,

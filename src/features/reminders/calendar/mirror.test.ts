@@ -1,0 +1,96 @@
+import { dispatch, getState } from '@/core/app-store';
+import { setAllGardenPlants } from '@/features/my-garden/slice';
+import { calendarEvents, calendars, deleteCalendarEvent } from '@/platform/testing/calendar';
+import { phone, resetPhone } from '@/platform/testing/phone';
+import { makeStore } from '@/store/make-store';
+import type { CareTask } from '../constants';
+import type { ReminderWithPeriod } from '../schemas';
+import { setReminders } from '../slice';
+import {
+  deleteAllPlantRemindersFromCalendar,
+  deleteCalendarCareEvent,
+  forgetMirroredReminders,
+  mirrorStoredReminders,
+  syncReminderToCalendar,
+  toggleCalendarSyncOff,
+  toggleCalendarSyncOn,
+  updateCalendarCareEvent,
+} from './mirror';
+
+const reminder = (plantId: string, reminderType: CareTask = 'watering') =>
+  ({
+    ...{ plantId, reminderType, createdAt: '2025-03-09T23:30:00Z' },
+    repeatInterval: { interval: 2, intervalType: 'weeks' },
+    repeatTime: { hours: 7, minutes: 5, period: 'PM' },
+  }) as ReminderWithPeriod;
+const [fern, ivy, mist] = [reminder('fern'), reminder('ivy'), reminder('ivy', 'misting')];
+
+const name = (...plants: [string, string][]) =>
+  dispatch(
+    setAllGardenPlants(plants.map(([_id, name]) => ({ _id, name, strapiKey: _id, updatedAt: '' })) as never),
+  );
+const titles = () => [...calendarEvents.values()].map(({ title }) => title).sort();
+const mapped = () => getState().reminders.calendarEvents;
+const isOn = () => getState().reminders.isCalendarSyncEnabled;
+
+beforeEach(() => {
+  resetPhone();
+  makeStore();
+  name(['fern', ' Fern '], ['ivy', 'Ivy']);
+  dispatch(
+    setReminders([
+      { plantId: 'fern', reminders: [fern] },
+      { plantId: 'ivy', reminders: [ivy, mist] },
+      { plantId: 'gone', reminders: [reminder('gone')] },
+    ]),
+  );
+});
+
+it('writes an event that calls on the days and at the time of its reminder', async () => {
+  await toggleCalendarSyncOn();
+  expect([...calendarEvents.values()][0]).toEqual({
+    calendarId: 'calendar-1',
+    title: 'Fern - Watering',
+    notes: 'Created by Verdlet for  Fern  - watering reminder',
+    startDate: new Date('2025-03-10T19:05'), // half past midnight in Berlin
+    endDate: new Date('2025-03-10T19:15'),
+    recurrence: { frequency: 'weekly', interval: 2 },
+    alarmOffset: -10,
+  });
+});
+
+it('has one event for each reminder, whatever happens at once', async () => {
+  const passes = [toggleCalendarSyncOn(), mirrorStoredReminders(), toggleCalendarSyncOn()];
+  const created = syncReminderToCalendar(ivy);
+  const moved = updateCalendarCareEvent(reminder('fern', 'cutting'), mist);
+  await Promise.all([...passes, created, moved, mirrorStoredReminders()]);
+  expect(titles()).toEqual(['Fern - Cutting', 'Fern - Watering', 'Ivy - Misting', 'Ivy - Watering']);
+  expect(calendars.size).toBe(1);
+
+  await Promise.all([deleteCalendarCareEvent(fern), deleteAllPlantRemindersFromCalendar('ivy')]);
+  expect(titles()).toEqual(['Fern - Cutting']);
+});
+
+it('puts back what was deleted in the calendar, and follows new names', async () => {
+  await toggleCalendarSyncOn();
+  await deleteCalendarEvent(mapped()?.fern?.watering ?? '');
+  name(['fern', 'Fern'], ['ivy', 'Hedera']);
+  await mirrorStoredReminders();
+  expect(titles()).toEqual(['Fern - Watering', 'Hedera - Misting', 'Hedera - Watering']);
+});
+
+it('takes its events along when it is turned off, or when another user comes', async () => {
+  await toggleCalendarSyncOn();
+  await forgetMirroredReminders();
+  expect([titles(), mapped(), isOn()]).toEqual([[], {}, true]);
+
+  await mirrorStoredReminders();
+  await Promise.all([toggleCalendarSyncOff(), mirrorStoredReminders(), syncReminderToCalendar(fern)]);
+  expect([titles(), mapped(), isOn()]).toEqual([[], {}, false]);
+});
+
+it('stays off without permission', async () => {
+  phone.permissions.calendar = { granted: false, canAskAgain: false };
+  expect(await toggleCalendarSyncOn()).toBe(false);
+  expect([isOn(), calendars.size]).toEqual([false, 0]);
+});

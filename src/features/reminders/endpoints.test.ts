@@ -1,0 +1,111 @@
+import { dispatch, getState } from '@/core/app-store';
+import { makeStore } from '@/store/make-store';
+import { remindersAPI } from './endpoints';
+import type { Reminder } from './schemas';
+import { setReminders } from './slice';
+
+const { getReminders, createReminder, updateReminder, deleteReminder, completeReminder } =
+  remindersAPI.endpoints;
+
+const record = (_id: string, plantId: string, hours = 9, rest: Partial<Reminder> = {}): Reminder => ({
+  ...{ _id, plantId, userId: 'me', reminderType: 'watering', autoRemindersEnabled: true, status: 1 },
+  ...{ repeatInterval: { interval: 2, intervalType: 'days' }, repeatTime: { hours, minutes: 5 } },
+  ...rest,
+});
+const grouped = (...reminders: Reminder[]) =>
+  reminders.map((reminder) => ({ plantId: reminder.plantId, reminders: [reminder] }));
+
+/** Answers each request with what the test says when it arrives. */
+const serve = (answer: (request: Request) => unknown) =>
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
+    const data = await answer(new Request(input as string, init));
+    return Response.json({ success: true, time: 'now', data });
+  });
+
+const stored = () =>
+  getState().reminders.reminders.map(({ plantId, reminders }) => [
+    plantId,
+    ...reminders.map(({ _id, repeatTime: at }) => `${_id} ${at.hours}:${at.minutes} ${at.period}`),
+  ]);
+const fetchList = () => dispatch(getReminders.initiate(undefined, { forceRefetch: true }));
+
+beforeEach(() => {
+  makeStore();
+  serve(() => grouped(record('a', 'fern', 0), record('b', 'ivy', 14)));
+});
+afterEach(() => jest.restoreAllMocks());
+
+it('stores the list in the 12-hour form, and keeps it when the next one makes no sense', async () => {
+  await fetchList();
+  expect(stored()).toEqual([
+    ['fern', 'a 12:5 AM'],
+    ['ivy', 'b 2:5 PM'],
+  ]);
+  serve(() => grouped(record('c', 'fern', 8, { lastCompletedAt: null as never })));
+  expect((await fetchList()).isError).toBe(true);
+  expect(stored()).toHaveLength(2);
+});
+
+it('keeps the stored list in step with what the server confirms', async () => {
+  await fetchList();
+  const bodies: unknown[] = [];
+  const confirm = (reminder: Reminder) =>
+    serve(async (request) => {
+      bodies.push([request.method, new URL(request.url).pathname, await request.text()]);
+      return reminder;
+    });
+  const time = { hours: 2, minutes: 30, period: 'PM' } as const;
+
+  confirm(record('c', 'fern', 14));
+  await dispatch(createReminder.initiate({ ...record('', 'fern'), repeatTime: time }));
+  expect(stored()[0]).toEqual(['fern', 'a 12:5 AM', 'c 2:5 PM']);
+  expect(JSON.parse((bodies[0] as string[])[2]!).repeatTime).toEqual({ hours: 14, minutes: 30 });
+
+  // Moved to a plant that had no reminder: the old plant's last one takes its entry along.
+  confirm(record('b', 'cactus', 15));
+  await dispatch(updateReminder.initiate({ ...record('b', 'cactus'), reminderId: 'b', repeatTime: time }));
+  expect(stored()).toEqual([
+    ['fern', 'a 12:5 AM', 'c 2:5 PM'],
+    ['cactus', 'b 3:5 PM'],
+  ]);
+
+  confirm(record('b', 'cactus'));
+  await dispatch(deleteReminder.initiate('b'));
+  await dispatch(deleteReminder.initiate('../account'));
+  expect(stored()).toEqual([['fern', 'a 12:5 AM', 'c 2:5 PM']]);
+  expect((bodies.at(-1) as string[])[1]).toMatch(/\/my-garden\/reminder\/\.\.%2Faccount$/);
+});
+
+it('does not let a list from before a change undo it', async () => {
+  const done = { lastCompletedAt: '2025-03-14T09:00:00Z' };
+  let isDone = false;
+  let answerList = () => {};
+  serve((request) => {
+    if (request.method !== 'GET') {
+      isDone = true;
+      return record('a', 'fern', 9, done);
+    }
+    const list = grouped(record('a', 'fern', 9, isDone ? done : {}));
+    return isDone ? list : new Promise((resolve) => (answerList = () => resolve(list)));
+  });
+  dispatch(setReminders([]));
+  const list = fetchList();
+  await dispatch(
+    updateReminder.initiate({
+      ...{ ...record('a', 'fern'), ...done, reminderId: 'a' },
+      repeatTime: { hours: 9, minutes: 0, period: 'AM' },
+    }),
+  );
+  answerList();
+  await list;
+  expect(getState().reminders.reminders[0]?.reminders[0]?.lastCompletedAt).toBe(done.lastCompletedAt);
+});
+
+it('sends of a completion only what the server asks for', async () => {
+  let body = '';
+  serve(async (request) => {
+    body = await request.text();
+  });
+  await dispatch(completeReminder.initiate(record('a', 'fern')));
+  expect(JSON.parse(body)).toEqual({ plantId: 'fern', reminderType: 'watering' });
+});
