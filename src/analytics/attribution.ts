@@ -127,7 +127,11 @@ export async function setAppsFlyerAdditionalData(data: Record<string, string>) {
 }
 
 /** Tells the attribution service who signed up. Nobody needs to wait for it, and it never fails its caller. */
-export async function setAdditionalAuthData(user: Pick<User, 'displayName' | 'providerData'>) {
+export async function setAdditionalAuthData(
+  user: Pick<User, 'displayName' | 'providerData'>,
+  // The service keeps what the account screens and the web sign-in report apart.
+  emailField: 'email' | 'userEmail' = 'userEmail',
+) {
   try {
     const [facebookAnonymousId, fbLoginId] = await Promise.all([
       getSocialAnonymousId(),
@@ -137,14 +141,14 @@ export async function setAdditionalAuthData(user: Pick<User, 'displayName' | 'pr
     const data = {
       firstName: names?.at(0),
       lastName: names?.at(-1),
-      userEmail: user.providerData[0]?.email,
+      [emailField]: user.providerData[0]?.email,
       facebookAnonymousId,
       fbLoginId,
     };
     await setAppsFlyerAdditionalData(withoutGaps(data));
     logEvent('signup_successful', undefined, 'all');
-  } catch {
-    // The sign-in itself went well, and the wrapper has reported the service's failure.
+  } catch (error) {
+    console.error('Error on setting additional auth data to AppsFlyer', error);
   }
 }
 

@@ -8,7 +8,7 @@ import {
 import { auth, getIdToken, identityReady } from '@/platform/identity';
 import { settings } from '@/platform/settings';
 import { getState } from './app-store';
-import { isExpired } from './identity/token-expiry';
+import { isExpired } from './identity/token-claims';
 import { withInterceptor } from './with-interceptor';
 
 export type BaseQuery = BaseQueryFn<

@@ -183,6 +183,7 @@ export const enTranslations = {
     password: 'Password',
     rePassword: 'Re-Password',
     signUp: 'Sign Up',
+    showPassword: 'Show password',
     signUpMotto: 'Stay with your plants forever!',
     failedToLogin: 'Failed to login',
     authenticationFlow: {
@@ -217,6 +218,7 @@ export const enTranslations = {
     deleteAccount: {
       description:
         "We're really sorry to see you go Are you sure you want to delete your account? Once you confirm, your data will be gone.",
+      logInAgain: 'To delete your account, please log in again first.',
       title: 'Delete Account',
       reason: {
         alert: {
@@ -229,7 +231,7 @@ export const enTranslations = {
           '3': 'Found a better alternative',
           '4': 'Not enough features',
           '5': 'Difficult to navigate or use',
-          '6': 'I no longer need the app',
+          '6': 'Issues with payments or refunds',
           '7': 'Other',
         },
       },

@@ -1,6 +1,7 @@
-import { GoogleSignin } from '@react-native-google-signin/google-signin';
+import { GoogleSignin, isErrorWithCode, statusCodes } from '@react-native-google-signin/google-signin';
 import { AppleAuthenticationScope, signInAsync } from 'expo-apple-authentication';
 import { settings } from './settings';
+import type { AppleAccount } from './social-sign-in-types';
 
 /** Asks for a Google account and returns its ID token, or null when the user cancelled. */
 export async function signInWithGoogle(): Promise<string | null> {
@@ -12,14 +13,29 @@ export async function signInWithGoogle(): Promise<string | null> {
   // Without this the SDK takes the last account and shows no chooser.
   await GoogleSignin.signOut();
   await GoogleSignin.hasPlayServices();
-  const { data } = await GoogleSignin.signIn();
-  return data?.idToken ?? null;
+  try {
+    const { data } = await GoogleSignin.signIn();
+    return data?.idToken ?? null;
+  } catch (error) {
+    // A second press: the chooser that the first one opened will answer.
+    if (isErrorWithCode(error) && error.code === statusCodes.IN_PROGRESS) return null;
+    throw error;
+  }
 }
 
-/** Asks for an Apple account and returns its identity token, or null when there is none. */
-export async function signInWithApple(): Promise<string | null> {
-  const { identityToken } = await signInAsync({
-    requestedScopes: [AppleAuthenticationScope.FULL_NAME, AppleAuthenticationScope.EMAIL],
-  });
-  return identityToken;
+export async function signOutOfGoogle(): Promise<void> {
+  if (GoogleSignin.getCurrentUser()) await GoogleSignin.signOut();
+}
+
+/** Asks for an Apple account; null when the user cancelled. */
+export async function signInWithApple(): Promise<AppleAccount | null> {
+  try {
+    const { identityToken, fullName } = await signInAsync({
+      requestedScopes: [AppleAuthenticationScope.FULL_NAME, AppleAuthenticationScope.EMAIL],
+    });
+    return identityToken ? { identityToken, fullName } : null;
+  } catch (error) {
+    if ((error as { code?: string }).code === 'ERR_REQUEST_CANCELED') return null;
+    throw error;
+  }
 }

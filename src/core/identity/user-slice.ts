@@ -1,14 +1,19 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+/** Somebody who used the application under one account before they signed in to another. */
+type FormerAccount = { formerUid: string; uid: string };
+
 type UserState = {
   /** Derived from the device; the server knows the installation by it. */
   userId: string | null;
   isUserAnonymous: boolean;
   /** Where the account was opened, as the server last reported it. */
   platform: string | null;
+  /** Those of whom the server has not answered yet that it moved their plants along. */
+  formerAccounts: FormerAccount[];
 };
 
-const initialState: UserState = { userId: null, isUserAnonymous: true, platform: null };
+const initialState: UserState = { userId: null, isUserAnonymous: true, platform: null, formerAccounts: [] };
 
 const userSlice = createSlice({
   name: 'user',
@@ -23,6 +28,12 @@ const userSlice = createSlice({
     setPlatform(state, { payload }: PayloadAction<string | null>) {
       state.platform = payload;
     },
+    addFormerAccount(state, { payload }: PayloadAction<FormerAccount>) {
+      state.formerAccounts.push(payload);
+    },
+    removeFormerAccount(state, { payload: formerUid }: PayloadAction<string>) {
+      state.formerAccounts = state.formerAccounts.filter((account) => account.formerUid !== formerUid);
+    },
   },
   selectors: {
     selectUserId: (state) => state.userId,
@@ -31,7 +42,8 @@ const userSlice = createSlice({
   },
 });
 
-export const { setUserId, setIsUserAnonymous, setPlatform } = userSlice.actions;
+export const { setUserId, setIsUserAnonymous, setPlatform, addFormerAccount, removeFormerAccount } =
+  userSlice.actions;
 export const { selectUserId, selectIsUserAnonymous, selectPlatform } = userSlice.selectors;
 export const userReducer = userSlice.reducer;
 

@@ -1,11 +1,11 @@
 // Screens still to come: each name here is what its route opens.
 export {
-  Placeholder as DeleteAccount,
   Placeholder as FAQ,
-  Placeholder as Login,
-  Placeholder as MainAuth,
   Placeholder as PlantModal,
-  Placeholder as ResetPassword,
   Placeholder as Settings,
-  Placeholder as SignUp,
 } from '@/components/placeholder/placeholder';
+export { DeleteAccount } from './delete-account';
+export { Login } from './login';
+export { MainAuth } from './main-auth';
+export { ResetPassword } from './reset-password';
+export { SignUp } from './sign-up';

@@ -59,6 +59,7 @@ const usualAnswers = () => ({
 
   googleIdToken: 'google-token' as string | null,
   appleIdentityToken: 'apple-token' as string | null,
+  appleName: null as { givenName: string | null; familyName: string | null } | null,
   socialAccessToken: 'social-token' as string | null,
   attributionLink: null as AttributionLink | null,
   installConversion: null as Record<string, unknown> | null,

@@ -1,0 +1,22 @@
+type TokenClaims = {
+  /** Each a time in seconds by the identity service's clock: the token's end and beginning, and the last sign-in. */
+  exp?: number;
+  iat?: number;
+  auth_time?: number;
+};
+
+/** What an ID token says, in the second of its three parts. Nothing when it cannot be read. */
+export function readClaims(token: string): TokenClaims {
+  try {
+    const claims = token.split('.')[1]!.replaceAll('-', '+').replaceAll('_', '/');
+    return JSON.parse(atob(claims)) ?? {};
+  } catch {
+    return {};
+  }
+}
+
+/** Whether a token that says nothing of its end is good is for the server to tell. */
+export function isExpired(token: string, now = Date.now()): boolean {
+  const { exp } = readClaims(token);
+  return typeof exp === 'number' && exp * 1000 <= now;
+}

@@ -1,0 +1,108 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Pressable, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { Text, View } from '@/components';
+import { t } from '@/core/translations';
+import { colorTokens, fontFace, fonts, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
+import { ClosedEyeIcon, OpenEyeIcon } from './icons';
+import { keepFocus } from './keep-focus';
+
+/** The input appears with the press that opens the field, and cannot take the focus before. */
+const APPEARING_MS = 100;
+
+export type AuthTextInputHandle = { focus: () => void };
+
+export type AuthTextInputProps = Omit<TextInputProps, 'style'> & {
+  ref?: Ref<AuthTextInputHandle>;
+  label: string;
+  isPassword?: boolean;
+  hasError?: boolean;
+};
+
+/** A field of the account forms: only its label, until it is pressed or holds a text. */
+export function AuthTextInput({
+  ref,
+  label,
+  isPassword = false,
+  hasError = false,
+  value = '',
+  onBlur,
+  ...input
+}: AuthTextInputProps) {
+  const field = useRef<TextInput>(null);
+  const [isEditing, setIsEditing] = useState(false);
+  const [isHidden, setIsHidden] = useState(isPassword);
+  const focusTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(focusTimer.current), []);
+
+  const focus = () => {
+    setIsEditing(true);
+    focusTimer.current = setTimeout(() => field.current?.focus(), APPEARING_MS);
+  };
+  useImperativeHandle(ref, () => ({ focus }));
+
+  return (
+    <Pressable
+      {...keepFocus}
+      accessible={!isEditing}
+      style={[styles.box, hasError && styles.wrong]}
+      onPress={focus}
+    >
+      <View flex={1} centerY>
+        <Text variant="footnote" weight="semibold" color={colorTokens.foreground.solidPrimary}>
+          {label}
+        </Text>
+        {isEditing && (
+          <TextInput
+            ref={field}
+            aria-label={label}
+            selectionColor={colorTokens.primary.default}
+            {...input}
+            value={value}
+            allowFontScaling={false}
+            secureTextEntry={isPassword && isHidden}
+            style={styles.input}
+            onBlur={(event) => {
+              if (value === '') setIsEditing(false);
+              onBlur?.(event);
+            }}
+          />
+        )}
+      </View>
+      {isPassword && isEditing && (
+        <Pressable
+          role="switch"
+          aria-label={t('auth:showPassword')}
+          aria-checked={!isHidden}
+          hitSlop={normalizedSizes.size3}
+          onPress={() => setIsHidden(!isHidden)}
+        >
+          {isHidden ? <ClosedEyeIcon /> : <OpenEyeIcon />}
+        </Pressable>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: normalizedSizesWidth.size3,
+    height: normalizedSizes.size16,
+    paddingHorizontal: normalizedSizesWidth.size4,
+    borderRadius: normalizedSizes.size4,
+    borderWidth: 1,
+    borderColor: colorTokens.borders.borderDisabled,
+    backgroundColor: colorTokens.surface.secondary,
+  },
+  wrong: { borderColor: colorTokens.warning.default, backgroundColor: colorTokens.warning.soft },
+  input: {
+    padding: 0,
+    // The caret shows where the focus is; a browser would frame the inner field.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    fontFamily: fontFace(),
+    fontSize: fonts.body3.fontSize,
+    color: colorTokens.foreground.highEmphasis,
+  },
+});

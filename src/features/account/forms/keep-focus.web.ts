@@ -1,0 +1,8 @@
+import type { ViewProps } from 'react-native';
+
+/** A browser would take the focus away from the field as soon as the mouse goes down beside its text. */
+export const keepFocus = {
+  onMouseDown(event: { target: unknown; preventDefault: () => void }) {
+    if (!(event.target instanceof HTMLInputElement)) event.preventDefault();
+  },
+} as ViewProps;

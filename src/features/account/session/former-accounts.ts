@@ -1,0 +1,30 @@
+import { dispatch, getState } from '@/core/app-store';
+import { setWebUserProperties } from '@/core/cloud-services';
+import { userAPI } from '@/core/identity/endpoints';
+import { addFormerAccount, removeFormerAccount } from '@/core/identity/user-slice';
+import { auth } from '@/platform/identity';
+
+/** Notes that the signed-in user came from another account, whose plants should follow. */
+export function rememberFormerAccount(formerUid: string | undefined) {
+  const uid = auth.currentUser?.uid;
+  if (formerUid && uid && formerUid !== uid) dispatch(addFormerAccount({ formerUid, uid }));
+}
+
+/**
+ * Has the server move what the user made before signing in to their account. Start-up asks again for what failed:
+ * the plants would be lost.
+ */
+export async function bringFormerAccounts() {
+  const formerAccounts = getState().user.formerAccounts.filter(({ uid }) => uid === auth.currentUser?.uid);
+  for (const { formerUid } of formerAccounts) {
+    const request = dispatch(userAPI.endpoints.getMe.initiate(formerUid, { forceRefetch: true }));
+    const { data, error } = await request;
+    request.unsubscribe();
+    if (data) {
+      dispatch(removeFormerAccount(formerUid));
+      setWebUserProperties({ platform: data.data.userSession?.platform ?? null });
+    } else {
+      console.error('Error fetching user data:', error);
+    }
+  }
+}

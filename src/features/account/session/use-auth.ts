@@ -1,0 +1,178 @@
+import { useState } from 'react';
+import { setAdditionalAuthData } from '@/analytics/attribution';
+import { readClaims } from '@/core/identity/token-claims';
+import { useToastMessage } from '@/core/use-toast-message';
+import {
+  appleCredential,
+  auth,
+  createUserWithEmailAndPassword,
+  deleteUser,
+  facebookCredential,
+  getIdToken,
+  googleCredential,
+  sendPasswordResetEmail,
+  signInWithCredential,
+  signInWithEmailAndPassword,
+  signOut,
+  updateProfile,
+} from '@/platform/identity';
+import { loginToSocial } from '@/platform/social';
+import { signInWithApple, signInWithGoogle, signOutOfGoogle } from '@/platform/social-sign-in';
+import { useLazyDeleteAccountQuery } from '../endpoints';
+import { attempt, enterAccount, leaveAccount, reloadUserProfile, signInAnonymously } from './change-account';
+import { describeIdentityError, identityErrorTexts } from './identity-errors';
+
+export type AuthPendingStatus =
+  | 'IDLE'
+  | 'ANONYMOUS_SIGN_IN'
+  | 'GOOGLE_SIGN_IN'
+  | 'FACEBOOK_SIGN_IN'
+  | 'APPLE_SIGN_IN'
+  | 'EMAIL_LOGIN'
+  | 'SIGN_UP'
+  | 'RESET_PASSWORD'
+  | 'LOG_OUT'
+  | 'DELETE_ACCOUNT';
+
+type Credentials = { email: string; password: string };
+/** Lets a screen that has words of its own for a failure receive it. */
+type ErrorHandling = { suppressErrorToast?: boolean };
+
+/** What a screen can do with the user's account, and which of it is under way. */
+export function useAuth() {
+  const { showToast } = useToastMessage();
+  const [pendingStatus, setPendingStatus] = useState<AuthPendingStatus>('IDLE');
+  const [requestDeletion] = useLazyDeleteAccountQuery();
+
+  const during = <Result>(status: AuthPendingStatus, operation: () => Promise<Result>) => {
+    setPendingStatus(status);
+    return operation().finally(() => setPendingStatus('IDLE'));
+  };
+
+  /** True when signed in, false when the user cancelled. */
+  const loginWith = (status: AuthPendingStatus, provider: string, signIn: () => Promise<boolean>) =>
+    during(status, async () => {
+      try {
+        return await signIn();
+      } catch (error) {
+        console.error(`${provider} login failed:`, error);
+        throw error;
+      }
+    });
+  const loginWithGoogle = () => loginWith('GOOGLE_SIGN_IN', 'Google', enterWithGoogle);
+  const loginWithFacebook = () => loginWith('FACEBOOK_SIGN_IN', 'Facebook', enterWithFacebook);
+  const loginWithApple = () => loginWith('APPLE_SIGN_IN', 'Apple', enterWithApple);
+
+  const loginWithEmail = ({ email, password, suppressErrorToast = false }: Credentials & ErrorHandling) =>
+    during('EMAIL_LOGIN', async () => {
+      try {
+        return await enter(() => signInWithEmailAndPassword(auth, email, password));
+      } catch (error) {
+        if (suppressErrorToast) throw error;
+        showToast({ message: describeIdentityError(error, identityErrorTexts.login), variant: 'error' });
+        return false;
+      }
+    });
+
+  const signUpWithEmail = (displayName: string, email: string, password: string) =>
+    during('SIGN_UP', async () => {
+      try {
+        return await enter(async () => {
+          const { user } = await createUserWithEmailAndPassword(auth, email, password);
+          await attempt(() => updateProfile(user, { displayName }), 'Error setting the display name:');
+        });
+      } catch (error) {
+        showToast({ message: describeIdentityError(error, identityErrorTexts.signUp) });
+        return false;
+      }
+    });
+
+  const resetPassword = (email: string, { suppressErrorToast = false }: ErrorHandling = {}) =>
+    during('RESET_PASSWORD', async () => {
+      try {
+        await sendPasswordResetEmail(auth, email);
+        return true;
+      } catch (error) {
+        if (suppressErrorToast) throw error;
+        const message = describeIdentityError(error, identityErrorTexts.resetPassword);
+        showToast({ message, variant: 'error' });
+        return false;
+      }
+    });
+
+  const goOnAnonymously = () => setPendingStatus('ANONYMOUS_SIGN_IN');
+  const logout = () => during('LOG_OUT', () => leaveAccount(signOutEverywhere, goOnAnonymously));
+
+  const deleteAccount = () =>
+    during('DELETE_ACCOUNT', async () => {
+      await requireRecentSignIn();
+      const { success } = await requestDeletion().unwrap();
+      if (!success) throw new Error('The server did not delete the account');
+      await leaveAccount(async () => {
+        if (auth.currentUser) await deleteUser(auth.currentUser);
+      }, goOnAnonymously);
+    });
+
+  return {
+    pendingStatus,
+    signInAnonymously: async (force = false) => {
+      if (force || !auth.currentUser) await during('ANONYMOUS_SIGN_IN', signInAnonymously);
+    },
+    reloadUserProfile,
+    loginWithGoogle,
+    loginWithFacebook,
+    loginWithApple,
+    loginWithEmail,
+    signUpWithEmail,
+    resetPassword,
+    logout,
+    deleteAccount,
+  };
+}
+
+async function enter(signIn: () => Promise<unknown>) {
+  await enterAccount(signIn);
+  if (auth.currentUser) setAdditionalAuthData(auth.currentUser, 'email');
+  return true;
+}
+
+async function enterWithGoogle() {
+  const idToken = await signInWithGoogle();
+  return idToken !== null && enter(() => signInWithCredential(auth, googleCredential(idToken)));
+}
+
+async function enterWithFacebook() {
+  const { isCancelled, accessToken } = await loginToSocial();
+  if (isCancelled) return false;
+  if (!accessToken) throw new Error('Something went wrong obtaining access token');
+  return enter(() => signInWithCredential(auth, facebookCredential(accessToken)));
+}
+
+async function enterWithApple() {
+  const account = await signInWithApple();
+  if (!account) return false;
+  const { givenName, familyName } = account.fullName ?? {};
+  return enter(async () => {
+    const { user } = await signInWithCredential(auth, appleCredential(account.identityToken));
+    if (!givenName || !familyName) return;
+    const displayName = `${givenName} ${familyName}`;
+    await attempt(() => updateProfile(user, { displayName }), 'Error setting the display name:');
+  });
+}
+
+async function signOutEverywhere() {
+  await attempt(() => signOut(auth), 'Firebase sign out failed:');
+  await attempt(signOutOfGoogle, 'Google sign out failed:');
+}
+
+/** The identity service refuses after five minutes, and the server takes a moment before it is asked. */
+const LONGEST_SINCE_SIGN_IN = 4.5 * 60;
+
+/** To be asked before anything is deleted: otherwise the plants would be gone and the account would stay. */
+async function requireRecentSignIn() {
+  if (!auth.currentUser) return;
+  // A new token tells both times by the service's clock; the phone's own may be wrong.
+  const { iat = 0, auth_time = iat } = readClaims(await getIdToken(auth.currentUser, true));
+  if (iat - auth_time <= LONGEST_SINCE_SIGN_IN) return;
+  throw Object.assign(new Error('The last sign-in is too old'), { code: 'auth/requires-recent-login' });
+}
