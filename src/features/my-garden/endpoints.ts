@@ -7,6 +7,7 @@ import type { ResponseEnvelope } from '@/core/schemas';
 import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
 import { validatedBy } from '@/core/validated-by';
+import { syncStoredRemindersToCalendar } from '@/features/reminders/calendar/sync-stored-reminders';
 import { DEFAULT_GROUP_ID, MyGardenErrorCodes } from './constants';
 import {
   type CreateGardenPlantRequest,
@@ -72,6 +73,8 @@ export const myGardenAPI = api.injectEndpoints({
         try {
           const { data } = await queryFulfilled;
           dispatch(setAllGardenPlants(data.data));
+          // Events in the device calendar carry the names of their plants.
+          await syncStoredRemindersToCalendar();
         } catch (error) {
           console.error('Error on fetching garden plants data', error);
         }
@@ -135,6 +138,10 @@ export const myGardenAPI = api.injectEndpoints({
         try {
           await queryFulfilled;
           changeListedPlant(id);
+          const { deleteAllPlantRemindersFromCalendar } = await import(
+            '@/features/reminders/calendar/mirror'
+          );
+          await deleteAllPlantRemindersFromCalendar(id);
         } catch (error) {
           console.error('Error on deleting plant from group', error);
         }
