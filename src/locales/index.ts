@@ -6,4 +6,6 @@ import type { TranslationSet } from './en';
  */
 export const resources: Record<string, () => Promise<TranslationSet>> = {
   de: async () => (await import('./de')).deTranslations,
+  es: async () => (await import('./es')).esTranslations,
+  fr: async () => (await import('./fr')).frTranslations,
 };
