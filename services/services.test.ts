@@ -8,6 +8,7 @@ import {
   type Auth,
   connectAuthEmulator,
   createUserWithEmailAndPassword,
+  FacebookAuthProvider,
   GoogleAuthProvider,
   initializeAuth,
   inMemoryPersistence,
@@ -137,6 +138,21 @@ describe('sign-in', () => {
     const token = await second.user.getIdToken(true);
     expect((await api('/user/credit', token)).status).toBe(200);
     expect((await api('/user/credit', second.user.refreshToken)).status).toBe(401);
+  });
+
+  it('is careful with accounts that exist: they cannot be taken over, nor deleted long after the sign-in', async () => {
+    const { auth } = client();
+    const profile = (sub: string) => JSON.stringify({ sub, email: 'eve@example.com' });
+    const { user } = await signInWithCredential(auth, GoogleAuthProvider.credential(profile('g-1')));
+    await expect(
+      signInWithCredential(auth, FacebookAuthProvider.credential(profile('f-1'))),
+    ).rejects.toMatchObject({ code: 'auth/account-exists-with-different-credential' });
+
+    await control('PUT', 'clock', { now: new Date(Date.now() + 6 * 60 * 1000).toISOString() });
+    await expect(user.delete()).rejects.toMatchObject({ code: 'auth/requires-recent-login' });
+    const again = await signInWithCredential(auth, GoogleAuthProvider.credential(profile('g-1')));
+    await again.user.delete();
+    expect((await control('GET', 'state')).users).toEqual([]);
   });
 });
 

@@ -1,6 +1,9 @@
 import { type Call, jsonRecord, Refusal, type Reply, routes } from '../http';
 import { type Accounts, hashPassword, isPassword, newSession, type Provider, type User } from './accounts';
 
+/** An account can only be deleted by somebody who has just signed in to it. */
+const RECENT_SIGN_IN = 5 * 60 * 1000;
+
 /**
  * The REST calls of the hosted identity service, as its client SDKs make them. Failures carry the service's
  * own codes, which the SDKs turn into theirs ("EMAIL_EXISTS" becomes "auth/email-already-in-use").
@@ -40,7 +43,18 @@ export const identityRoutes = routes<Accounts>({
     );
     if (idToken && known) throw failure('FEDERATED_USER_ID_ALREADY_LINKED');
     const current = idToken ? signedIn(accounts, idToken) : known;
-    const user = current ?? (provider.email && accounts.findByEmail(provider.email)) ?? undefined;
+    const namesake = provider.email ? accounts.findByEmail(provider.email) : undefined;
+    // Google vouches for its addresses, Facebook does not: its account might be somebody else's.
+    if (
+      !current &&
+      provider.providerId === 'facebook.com' &&
+      namesake &&
+      hasProvider(namesake, 'google.com')
+    ) {
+      const { email, providerId } = provider;
+      return { body: { needConfirmation: true, email, providerId, verifiedProvider: ['google.com'] } };
+    }
+    const user = current ?? namesake;
     const account = user || accounts.create();
     accounts.change(account, {
       email: account.email ?? provider.email,
@@ -87,7 +101,9 @@ export const identityRoutes = routes<Accounts>({
   },
 
   'POST /v1/accounts:delete': (call, _, accounts) => {
-    accounts.remove(signedIn(accounts, texts(call).idToken));
+    const user = signedIn(accounts, texts(call).idToken);
+    if (accounts.now() - user.lastLoginAt > RECENT_SIGN_IN) throw failure('CREDENTIAL_TOO_OLD_LOGIN_AGAIN');
+    accounts.remove(user);
     return { body: { kind: 'identitytoolkit#DeleteAccountResponse' } };
   },
 
@@ -192,6 +208,8 @@ function readProvider(form: URLSearchParams): Provider {
   if (!providerId || !rawId) throw failure('INVALID_IDP_RESPONSE : the profile needs "sub" or "email"');
   return { providerId, rawId, email, displayName: text('name'), photoUrl: text('picture') };
 }
+
+const hasProvider = (user: User, id: string) => user.providers.some(({ providerId }) => providerId === id);
 
 function withProvider(user: User, provider: Provider): Provider[] {
   return [...user.providers.filter(({ providerId }) => providerId !== provider.providerId), provider];
