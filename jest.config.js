@@ -33,7 +33,7 @@ module.exports = {
     {
       displayName: 'application',
       preset: 'jest-expo/android',
-      resolver: 'react-native-worklets/jest/resolver',
+      resolver: '<rootDir>/tools/jest-resolver.js',
       setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
       roots: ['<rootDir>/src'],
       moduleNameMapper,

@@ -1,6 +1,14 @@
+const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
+const { findSharedComponent } = require('./tools/shared-components');
 
 const config = getDefaultConfig(__dirname);
+
+// What is compiled also depends on these, and is kept between builds: a change of them must begin afresh.
+config.cacheVersion = JSON.stringify([
+  readFileSync(require.resolve('./tools/babel-direct-imports'), 'utf8'),
+  Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')),
+]);
 
 // A module runs when it is first used, not when something that might use it loads: start-up runs half as much.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
@@ -34,6 +42,8 @@ const unused = [
 const onceOnly = ['@reduxjs/toolkit', 'immer', 'redux', 'redux-thunk', 'reselect'];
 
 config.resolver.resolveRequest = (context, name, platform) => {
+  const component = findSharedComponent(name);
+  if (component) return context.resolveRequest(context, component, platform);
   const isUnused = unused.some(
     ({ library, modules }) => modules.includes(name) && context.originModulePath.includes(library),
   );

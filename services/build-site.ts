@@ -15,6 +15,7 @@ const SOURCES = [
   'package.json',
   'public',
   'tools/babel-direct-imports.js',
+  'tools/shared-components.js',
   'tsconfig.json',
 ];
 

@@ -3,6 +3,11 @@ import { join } from 'node:path';
 import type { ZodType } from 'zod';
 import { CreditResponseScheme, MigrationResponseScheme } from '@/core/identity/schemas';
 import { AIChatResponseSchema } from '@/features/ask-botanist/schemas';
+import * as category from '@/features/catalogue/category/schemas';
+import { GetDiseaseDetailResponseScheme } from '@/features/catalogue/disease/schemas';
+import { GetMushroomDetailResponseSchema } from '@/features/catalogue/mushroom/schemas';
+import { GetPlantDetailResponseScheme } from '@/features/catalogue/plant/schemas';
+import * as search from '@/features/catalogue/search/schemas';
 import { GetGardeningTipsResponseSchema } from '@/features/home/garden-tips/schemas';
 import {
   GetAllHomeHarvestPlantsResponseSchema,
@@ -15,11 +20,6 @@ import * as identification from '@/features/identification/schemas';
 import { GetPlantNotesResponseScheme } from '@/features/my-garden/plant-notes/schemas';
 import * as garden from '@/features/my-garden/schemas';
 import { GetSnapHistoryResponseSchema } from '@/features/my-garden/snap-history/schemas';
-import * as category from '@/features/plant-detail/category/schemas';
-import { GetDiseaseDetailResponseScheme } from '@/features/plant-detail/disease/schemas';
-import { GetMushroomDetailResponseSchema } from '@/features/plant-detail/mushroom/schemas';
-import { GetPlantDetailResponseScheme } from '@/features/plant-detail/schemas';
-import * as search from '@/features/plant-detail/search/schemas';
 import * as reminders from '@/features/reminders/schemas';
 import {
   GetPlantFinderResponseSuccessScheme,

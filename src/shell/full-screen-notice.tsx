@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { Text } from '@/design-system/primitives/text';
-import { View } from '@/design-system/primitives/view';
+import { Text } from '@/components/text/text';
+import { View } from '@/components/view/view';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 
 type FullScreenNoticeProps = {

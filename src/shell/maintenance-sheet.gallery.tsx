@@ -1,4 +1,4 @@
-import type { Gallery } from '@/design-system/gallery';
+import type { Gallery } from '@/components/gallery/gallery';
 import { MaintenanceNotice } from './maintenance-sheet';
 
 const nothing = () => {};

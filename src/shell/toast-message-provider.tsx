@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
+import { ToastCard, type ToastCardHandle } from '@/components/toast-card/toast-card';
 import { hideToast, registerToast, showToast } from '@/core/toast';
 import { ToastMessageContext } from '@/core/use-toast-message';
-import { ToastCard, type ToastCardHandle } from '@/design-system/toast/toast-card';
 
 const message = { showToast, hideToast };
 

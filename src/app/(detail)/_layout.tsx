@@ -1,4 +1,4 @@
-import { useReviewAfterIdentification } from '@/features/plant-detail/use-review-after-identification';
+import { useReviewAfterIdentification } from '@/features/catalogue/use-review-after-identification';
 import { GroupStack } from '@/shell/group-stack';
 
 export default function Layout() {

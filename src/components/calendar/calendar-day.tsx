@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { Text } from '@/design-system/primitives/text';
-import { View } from '@/design-system/primitives/view';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { Text } from '../text/text';
+import { View } from '../view/view';
 import type { Marking } from './date-range';
 
 type CalendarDayProps = {

@@ -1,10 +1,10 @@
 import './monday-weeks';
 import dayjs from 'dayjs';
 import { TouchableOpacity } from 'react-native';
-import { Text } from '@/design-system/primitives/text';
-import { View } from '@/design-system/primitives/view';
+import { ChevronLightLeft, ChevronLightRight } from '@/design-system/icons/chevron-light';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
-import { ChevronLightLeft, ChevronLightRight } from './chevron-light';
+import { Text } from '../text/text';
+import { View } from '../view/view';
 
 type CalendarHeaderProps = { current: Date; onPreviousMonth: () => void; onNextMonth: () => void };
 

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { View } from '@/design-system/primitives/view';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { View } from '../view/view';
 import { CalendarDay } from './calendar-day';
 import { CalendarHeader } from './calendar-header';
 import { DAY_KEY, generateMarkedDates, getDatesInRange, type MarkedDates } from './date-range';

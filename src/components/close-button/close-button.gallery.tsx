@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import type { Gallery } from '@/design-system/gallery';
-import { View } from '@/design-system/primitives/view';
 import { colorTokens } from '@/design-system/tokens';
+import type { Gallery } from '../gallery/gallery';
+import { NoCameraPermission } from '../no-camera-permission/no-camera-permission';
+import { PagerButton } from '../pager-button/pager-button';
+import { View } from '../view/view';
 import { CloseButton } from './close-button';
-import { NoCameraPermission } from './no-camera-permission';
-import { PagerButton } from './pager-button';
 
 function Tabs({ names }: { names: string[] }) {
   const [selected, setSelected] = useState(names[0]);

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { leavePage } from '@/core/leave-page';
-import { Close } from '@/design-system/controls/close';
-import { View } from '@/design-system/primitives/view';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { Close } from '../close/close';
+import { View } from '../view/view';
 
 type CloseButtonProps = {
   /** Takes the place of leaving the page. */

@@ -1,5 +1,5 @@
-import { FullWidth, type Gallery } from '@/design-system/gallery';
-import { View } from '@/design-system/primitives/view';
+import { FullWidth, type Gallery } from '../gallery/gallery';
+import { View } from '../view/view';
 import { DetailPageSkeleton } from './detail-page-skeleton';
 
 const gallery: Gallery = {

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { type DimensionValue, StyleSheet } from 'react-native';
-import { View } from '@/design-system/primitives/view';
-import { Skeleton } from '@/design-system/skeleton/skeleton';
+import { SafeIcon } from '@/design-system/icons/safe-icon';
+import { SunOutlineIcon } from '@/design-system/icons/sun-outline-icon';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
-import { SafeIcon } from '@/features/plant-detail/icons/safe-icon';
 import { CloseButton } from '../close-button/close-button';
-import { SunOutlineIcon } from './sun-outline-icon';
+import { Skeleton } from '../skeleton/skeleton';
+import { View } from '../view/view';
 
 const sizes = normalizedSizes;
 const icon = { width: sizes.size5_5, height: sizes.size5_5, color: colorTokens.tertiary.light };

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Button } from '@/design-system/controls/button';
-import { FullWidth, type Gallery } from '@/design-system/gallery';
-import { View } from '@/design-system/primitives/view';
-import { useHostedSheet } from '@/design-system/sheet/sheet-host';
+import { Button } from '../button/button';
+import { FullWidth, type Gallery } from '../gallery/gallery';
+import { useHostedSheet } from '../sheet/sheet-host';
+import { View } from '../view/view';
 import { ErrorBoundary } from './error-boundary';
 
 const error = new Error('Shown in the gallery');

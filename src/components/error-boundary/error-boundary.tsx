@@ -6,16 +6,16 @@ import { getState } from '@/core/app-store';
 import { checkStringLengthLimit } from '@/core/check-string-length-limit';
 import { selectRemoteConfig } from '@/core/remote-config/slice';
 import { t } from '@/core/translations';
-import { Spacer } from '@/design-system/controls/spacer';
-import { Text } from '@/design-system/primitives/text';
-import { AnimatedView, View } from '@/design-system/primitives/view';
+import { ErrorIcon } from '@/design-system/icons/error-icon';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { SCREEN_WIDTH } from '@/design-system/tokens/size-rule';
 import { crashlytics } from '@/platform/crash-reports';
 import { openLink } from '@/platform/links';
 import { reloadApp } from '@/platform/reload';
 import { hideSplash } from '@/platform/splash';
-import { ErrorIcon } from './error-icon';
+import { Spacer } from '../spacer/spacer';
+import { Text } from '../text/text';
+import { AnimatedView, View } from '../view/view';
 
 const { primaryButton } = colorTokens.componentColors.buttons;
 

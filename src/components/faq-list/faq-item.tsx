@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { Text } from '@/design-system/primitives/text';
-import { AnimatedView, View } from '@/design-system/primitives/view';
+import { ChevronDown, ChevronUp } from '@/design-system/icons/chevrons';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
-import { ChevronDown, ChevronUp } from './chevrons';
+import { Text } from '../text/text';
+import { AnimatedView, View } from '../view/view';
 
 type FAQItemProps = { question: string; answer: string; isLastElement: boolean };
 

@@ -1,4 +1,4 @@
-import type { Gallery } from '@/design-system/gallery';
+import type { Gallery } from '../gallery/gallery';
 import { FAQList } from './faq-list';
 
 const faqData = [

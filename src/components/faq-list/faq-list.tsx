@@ -1,9 +1,9 @@
 import type { Ref } from 'react';
 import { type View as NativeView, StyleSheet } from 'react-native';
 import { t } from '@/core/translations';
-import { Text } from '@/design-system/primitives/text';
-import { View } from '@/design-system/primitives/view';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { Text } from '../text/text';
+import { View } from '../view/view';
 import { FAQItem } from './faq-item';
 
 export type FaqEntry = { question: string; description: string };

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { showToast } from '@/core/toast';
-import { Button } from '@/design-system/controls/button';
-import type { Gallery } from '@/design-system/gallery';
-import { Text } from '@/design-system/primitives/text';
-import { View } from '@/design-system/primitives/view';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { Button } from '../button/button';
+import type { Gallery } from '../gallery/gallery';
+import { Text } from '../text/text';
 import { TextInput } from '../text-input/text-input';
+import { View } from '../view/view';
 import { FlowModal } from './flow-modal';
 
 const steps = ['Sign in', 'Forgot password', 'Mail sent'];

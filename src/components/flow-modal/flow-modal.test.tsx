@@ -3,7 +3,7 @@ import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-librar
 import { useState } from 'react';
 import { Modal } from 'react-native';
 import { registerToast, showToast } from '@/core/toast';
-import { Text } from '@/design-system/primitives/text';
+import { Text } from '../text/text';
 import { FlowModal } from './flow-modal';
 
 const applicationToast = { show: jest.fn(), hide: jest.fn() };

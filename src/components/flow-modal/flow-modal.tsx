@@ -13,12 +13,12 @@ import { takeOverToast } from '@/core/toast';
 import { t } from '@/core/translations';
 import { ChevronLeft } from '@/design-system/icons/chevron-left';
 import { CloseIcon } from '@/design-system/icons/close-icon';
-import { View } from '@/design-system/primitives/view';
-import { ToastCard, type ToastCardHandle } from '@/design-system/toast/toast-card';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
 import { playHaptic } from '@/platform/haptics';
 import { isAndroid, isiOS } from '@/platform/os';
+import { ToastCard, type ToastCardHandle } from '../toast-card/toast-card';
+import { View } from '../view/view';
 import { FlowSteps } from './flow-steps';
 
 type FlowModalProps = Pick<ModalProps, 'statusBarTranslucent'> & {

@@ -1,9 +1,9 @@
 import { memo, type ReactNode, useLayoutEffect, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { SlideInLeft, SlideInRight, SlideOutLeft, SlideOutRight } from 'react-native-reanimated';
-import { AnimatedView, View } from '@/design-system/primitives/view';
 import { normalizedSizes } from '@/design-system/tokens';
 import { isiOS } from '@/platform/os';
+import { AnimatedView, View } from '../view/view';
 import { useFocusedFieldInView } from './use-focused-field-in-view';
 
 const SLIDE_MS = 280;

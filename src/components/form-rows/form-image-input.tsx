@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
-import { View } from '@/design-system/primitives/view';
-import { getChatImageBucketPath } from '@/features/my-garden/image-upload/image-path';
-import { useUploadImageAttachment } from '@/features/my-garden/image-upload/use-upload-image-attachment';
-import { AttachmentBox } from '../attachments/attachment-box';
+import { AttachmentBox } from '../attachment-box/attachment-box';
+import { getChatImageBucketPath } from '../image-upload/image-path';
+import { useUploadImageAttachment } from '../image-upload/use-upload-image-attachment';
+import { View } from '../view/view';
 import { formRow, RowLabel } from './form-row';
 import { pickImage } from './image-picker-registry';
 

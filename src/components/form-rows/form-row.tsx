@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { Text } from '@/design-system/primitives/text';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
+import { Text } from '../text/text';
 
 /** What the rows of a form have in common: a label column and a hairline below. */
 export const formRow = StyleSheet.create({

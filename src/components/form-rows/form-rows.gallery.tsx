@@ -1,5 +1,5 @@
 import { type ComponentProps, useState } from 'react';
-import { FullWidth, type Gallery } from '@/design-system/gallery';
+import { FullWidth, type Gallery } from '../gallery/gallery';
 import { FormImageInput } from './form-image-input';
 import { FormSelector } from './form-selector';
 import { FormTextInput } from './form-text-input';

@@ -1,9 +1,9 @@
 import { Pressable } from 'react-native';
 import { ChevronRight } from '@/design-system/icons/chevron-right';
-import { Text } from '@/design-system/primitives/text';
-import { View } from '@/design-system/primitives/view';
 import { colorTokens } from '@/design-system/tokens';
 import { playHaptic } from '@/platform/haptics';
+import { Text } from '../text/text';
+import { View } from '../view/view';
 import { formRow, RowLabel } from './form-row';
 
 const { foreground } = colorTokens;

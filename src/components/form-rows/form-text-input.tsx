@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { ChevronRight } from '@/design-system/icons/chevron-right';
-import { View } from '@/design-system/primitives/view';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
 import { isAndroid } from '@/platform/os';
 import { TextInput, type TextInputProps } from '../text-input/text-input';
+import { View } from '../view/view';
 import { formRow, RowLabel } from './form-row';
 
 const { foreground, primary, warning } = colorTokens;

@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { AppIcon } from '@/design-system/controls/app-icon';
-import { Text } from '@/design-system/primitives/text';
-import { View } from '@/design-system/primitives/view';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
+import { AppIcon } from '../app-icon/app-icon';
+import { Text } from '../text/text';
+import { View } from '../view/view';
 
 type HorizontalCarouselItemProps = {
   title?: string;

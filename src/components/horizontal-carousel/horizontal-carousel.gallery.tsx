@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import type { Gallery } from '@/design-system/gallery';
-import { plantPicture } from '@/design-system/gallery-pictures';
-import { Text } from '@/design-system/primitives/text';
+import type { Gallery } from '../gallery/gallery';
+import { plantPicture } from '../gallery/gallery-pictures';
+import { Text } from '../text/text';
 import { HorizontalCarousel } from './horizontal-carousel';
 
 const items = [

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
-import { Pagination, type PaginationHandle } from '@/design-system/image-carousel/pagination';
-import { Text } from '@/design-system/primitives/text';
-import { View } from '@/design-system/primitives/view';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
+import { Pagination, type PaginationHandle } from '../image-carousel/pagination';
+import { Text } from '../text/text';
+import { View } from '../view/view';
 import { HorizontalCarouselItem, ITEM_WIDTH } from './horizontal-carousel-item';
 
 export type CarouselEntry = { id: number; title?: string; subtitle?: string; imageUrl?: string };

@@ -1,9 +1,9 @@
 import Renderer, { hasParents, MarkdownIt, type RenderRules } from '@ronradtke/react-native-markdown-display';
 import { StyleSheet } from 'react-native';
-import { Text } from '@/design-system/primitives/text';
-import { View } from '@/design-system/primitives/view';
 import { colorTokens, fontFace, fonts, normalizedSizes } from '@/design-system/tokens';
 import { openLink } from '@/platform/links';
+import { Text } from '../text/text';
+import { View } from '../view/view';
 
 const markdownIt = MarkdownIt({ typographer: true, html: false });
 // An article may lead to a page or to a mail, never to a file or into another application.

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { Button } from '@/design-system/controls/button';
-import type { Gallery } from '@/design-system/gallery';
-import { plantPicture } from '@/design-system/gallery-pictures';
-import { View } from '@/design-system/primitives/view';
 import { normalizedSizes } from '@/design-system/tokens';
+import { Button } from '../button/button';
+import type { Gallery } from '../gallery/gallery';
+import { plantPicture } from '../gallery/gallery-pictures';
+import { TypewriterText } from '../typewriter-text/typewriter-text';
+import { View } from '../view/view';
 import { Markdown } from './markdown';
-import { TypewriterText } from './typewriter-text';
 
 const article = `More houseplants drown than dry out. Roots need *air*, and **wet soil** has none left to give. [Read on](https://example.org), or ask.
 

@@ -1,9 +1,9 @@
 import { usePathname, useSegments } from 'expo-router';
-import { AppIcon } from '@/design-system/controls/app-icon';
-import { Header } from '@/design-system/header/header';
-import { Text } from '@/design-system/primitives/text';
-import { View } from '@/design-system/primitives/view';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { AppIcon } from '../app-icon/app-icon';
+import { Header } from '../header/header';
+import { Text } from '../text/text';
+import { View } from '../view/view';
 
 /** Stands in for a screen that is not written yet. */
 export function Placeholder() {

@@ -1,10 +1,10 @@
 import { setIsFullscreenLoadingVisible } from '@/analytics/slice';
 import { useAppDispatch } from '@/core/hooks';
-import { Button } from '@/design-system/controls/button';
-import type { Gallery } from '@/design-system/gallery';
-import { Text } from '@/design-system/primitives/text';
-import { View } from '@/design-system/primitives/view';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { Button } from '../button/button';
+import type { Gallery } from '../gallery/gallery';
+import { Text } from '../text/text';
+import { View } from '../view/view';
 import { Popup } from './popup';
 
 const words = (

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { View } from '@/design-system/primitives/view';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { SCREEN_WIDTH } from '@/design-system/tokens/size-rule';
+import { View } from '../view/view';
 
 type PopupProps = {
   children?: ReactNode;

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
-import { Button } from '@/design-system/controls/button';
-import type { Gallery } from '@/design-system/gallery';
-import { Text } from '@/design-system/primitives/text';
-import { View } from '@/design-system/primitives/view';
 import { colorPrimitives } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
+import { Button } from '../button/button';
+import type { Gallery } from '../gallery/gallery';
+import { Text } from '../text/text';
+import { View } from '../view/view';
 import { ProgressBar, type ProgressBarHandle } from './progress-bar';
 
 function Filling() {

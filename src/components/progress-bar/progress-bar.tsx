@@ -10,8 +10,8 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useIsMounted } from '@/core/use-is-mounted';
-import { AnimatedView, View } from '@/design-system/primitives/view';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
+import { AnimatedView, View } from '../view/view';
 import { toFraction } from './to-fraction';
 
 export const PROGRESS_BAR_WIDTH = normalizedSizesWidth.size32;

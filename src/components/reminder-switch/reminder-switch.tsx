@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Switch } from '@/design-system/controls/switch';
-import { Text } from '@/design-system/primitives/text';
-import { View } from '@/design-system/primitives/view';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { onAppStateChange } from '@/platform/app-state';
+import { Switch } from '../switch/switch';
+import { Text } from '../text/text';
+import { View } from '../view/view';
 
 type PermittedToggle = {
   defaultValue?: boolean;

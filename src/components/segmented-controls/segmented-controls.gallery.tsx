@@ -1,4 +1,4 @@
-import type { Gallery } from '@/design-system/gallery';
+import type { Gallery } from '../gallery/gallery';
 import { SegmentedControls } from './segmented-controls';
 
 const options = (...labels: string[]) => labels.map((label) => ({ id: label, label }));

@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import { Pressable } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { Text } from '@/design-system/primitives/text';
-import { AnimatedView, View } from '@/design-system/primitives/view';
 import { playHaptic } from '@/platform/haptics';
+import { Text } from '../text/text';
+import { AnimatedView, View } from '../view/view';
 import { SEGMENT_WIDTH, styles } from './styles';
 
 type Item = { id: string | number; label: string };

@@ -1,7 +1,7 @@
-import { AppIcon } from '@/design-system/controls/app-icon';
-import type { Gallery } from '@/design-system/gallery';
-import { Text } from '@/design-system/primitives/text';
 import { colorPrimitives, colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { AppIcon } from '../app-icon/app-icon';
+import type { Gallery } from '../gallery/gallery';
+import { Text } from '../text/text';
 import { SegmentedRingChart } from './segmented-ring-chart';
 
 const care = [

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Circle, Path } from 'react-native-svg';
 import { Svg } from '@/design-system/icons/svg';
-import { View } from '@/design-system/primitives/view';
 import { colorTokens, normalizedSizes, rgba } from '@/design-system/tokens';
+import { View } from '../view/view';
 import { arcPath, finiteOr, layOutArcs, type RingSegment } from './ring-geometry';
 
 export type { RingSegment };

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import type { Gallery } from '@/design-system/gallery';
-import { Text } from '@/design-system/primitives/text';
-import { View } from '@/design-system/primitives/view';
 import { normalizedSizes } from '@/design-system/tokens';
+import type { Gallery } from '../gallery/gallery';
 import { SegmentedControls } from '../segmented-controls/segmented-controls';
+import { Text } from '../text/text';
+import { View } from '../view/view';
 import { Slider } from './slider';
 
 const units = [

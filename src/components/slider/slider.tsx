@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useDebounced } from '@/core/use-debounced';
-import { useGestures } from '@/design-system/sheet/late';
 import { playHaptic } from '@/platform/haptics';
 import { AnimatedText } from '../animated-text/animated-text';
+import { useGestures } from '../sheet/late';
 import { KNOB_SIZE, SLIDER_WIDTH, styles } from './styles';
 
 type SliderProps = {

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import type { IconProps } from '@/design-system/icons/create-icon';
-import { Text } from '@/design-system/primitives/text';
-import { View } from '@/design-system/primitives/view';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { Text } from '../text/text';
+import { View } from '../view/view';
 
 type SubtitleWithIconProps = { value: string; color?: string; Icon?: ComponentType<IconProps> };
 

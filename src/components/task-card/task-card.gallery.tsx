@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
-import type { Gallery } from '@/design-system/gallery';
 import { PinLocationIcon } from '@/design-system/icons/pin-location-icon';
-import { View } from '@/design-system/primitives/view';
 import { normalizedSizes } from '@/design-system/tokens';
 import { CareTask } from '@/features/reminders/constants';
+import type { Gallery } from '../gallery/gallery';
+import { View } from '../view/view';
 import { TaskCard } from './task-card';
 
 const inDays = (days: number) => dayjs().add(days, 'day').toISOString();

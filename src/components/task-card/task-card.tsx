@@ -9,22 +9,22 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { hasTranslation, t } from '@/core/translations';
+import { AlertRingIcon } from '@/design-system/icons/alert-ring-icon';
+import { CalendarIcon } from '@/design-system/icons/calendar-icon';
 import { CheckIcon } from '@/design-system/icons/check-icon';
+import { CheckedCalendarIcon } from '@/design-system/icons/checked-calendar-icon';
 import { ChevronRight } from '@/design-system/icons/chevron-right';
 import type { IconProps } from '@/design-system/icons/create-icon';
+import { FertilizerIcon } from '@/design-system/icons/fertilizer-icon';
+import { MistIcon } from '@/design-system/icons/mist-icon';
+import { RepotIcon } from '@/design-system/icons/repot-icon';
+import { ScissorsIcon } from '@/design-system/icons/scissors-icon';
 import { WaterIcon } from '@/design-system/icons/water-icon';
-import { Text } from '@/design-system/primitives/text';
-import { View } from '@/design-system/primitives/view';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import type { CareTask } from '@/features/reminders/constants';
-import { AlertRingIcon } from '@/features/reminders/icons/alert-ring-icon';
-import { FertilizerIcon } from '@/features/reminders/icons/fertilizer-icon';
-import { MistIcon } from '@/features/reminders/icons/mist-icon';
-import { RepotIcon } from '@/features/reminders/icons/repot-icon';
-import { ScissorsIcon } from '@/features/reminders/icons/scissors-icon';
 import { playHaptic } from '@/platform/haptics';
-import { CalendarIcon } from './calendar-icon';
-import { CheckedCalendarIcon } from './checked-calendar-icon';
+import { Text } from '../text/text';
+import { View } from '../view/view';
 import { SubtitleWithIcon } from './subtitle-with-icon';
 
 dayjs.extend(relativeTime);

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { Text } from '@/design-system/primitives/text';
-import { View } from '@/design-system/primitives/view';
+import { TriangleDown } from '@/design-system/icons/triangle-down';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
-import { TriangleDown } from './triangle-down';
+import { Text } from '../text/text';
+import { View } from '../view/view';
 
 /** Says above a field what is wrong with it. */
 export function ErrorTooltip({ message }: { message: string }) {

@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from 'react';
-import type { Gallery } from '@/design-system/gallery';
-import { View } from '@/design-system/primitives/view';
 import { normalizedSizes } from '@/design-system/tokens';
+import type { Gallery } from '../gallery/gallery';
+import { View } from '../view/view';
 import { TextInput } from './text-input';
 
 function Field({ initial = '', ...props }: ComponentProps<typeof TextInput> & { initial?: string }) {

@@ -7,15 +7,15 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { WarningIcon } from '@/design-system/icons/warning-icon';
-import { Text } from '@/design-system/primitives/text';
-import { View } from '@/design-system/primitives/view';
 import { colorTokens, fontFace, fonts, normalizedSizes } from '@/design-system/tokens';
 import { isAndroid } from '@/platform/os';
+import { Text } from '../text/text';
+import { View } from '../view/view';
 import { ErrorTooltip } from './error-tooltip';
 
 // The bottom-sheet library comes with the first sheet, not with every text field.
 const SheetTextInput = lazy(async () => {
-  const { SheetTextInput } = await import('@/design-system/sheet/sheet-text-input');
+  const { SheetTextInput } = await import('../sheet/sheet-text-input');
   return { default: SheetTextInput as unknown as typeof NativeTextInput };
 });
 

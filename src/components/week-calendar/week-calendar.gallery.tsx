@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { Button } from '@/design-system/controls/button';
-import { FullWidth, type Gallery } from '@/design-system/gallery';
-import { View } from '@/design-system/primitives/view';
 import { normalizedSizes } from '@/design-system/tokens';
+import { Button } from '../button/button';
+import { FullWidth, type Gallery } from '../gallery/gallery';
+import { View } from '../view/view';
 import { WeekCalendar } from './week-calendar';
 
 function Steered() {

@@ -2,10 +2,10 @@ import dayjs from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView } from 'react-native';
 import { useDebounced } from '@/core/use-debounced';
-import { Text } from '@/design-system/primitives/text';
-import { View } from '@/design-system/primitives/view';
 import { colorTokens } from '@/design-system/tokens';
 import { playHaptic } from '@/platform/haptics';
+import { Text } from '../text/text';
+import { View } from '../view/view';
 import { styles, WEEK_WIDTH } from './styles';
 import {
   addDays,

@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
+import type { Gallery } from '@/components/gallery/gallery';
+import { Text } from '@/components/text/text';
+import { Video } from '@/components/video/video';
+import { View } from '@/components/view/view';
 import { Animation } from '@/platform/animation';
-import { Video } from '../controls/video';
-import type { Gallery } from '../gallery';
-import { Text } from '../primitives/text';
-import { View } from '../primitives/view';
 import { colorTokens } from '../tokens';
 import { type AnimationAsset, animationAssets } from './animation-assets';
 import { imageAssets } from './image-assets';

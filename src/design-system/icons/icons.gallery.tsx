@@ -1,6 +1,6 @@
-import type { Gallery } from '../gallery';
-import { Text } from '../primitives/text';
-import { View } from '../primitives/view';
+import type { Gallery } from '@/components/gallery/gallery';
+import { Text } from '@/components/text/text';
+import { View } from '@/components/view/view';
 import { colorPrimitives, colorTokens, normalizedSizes } from '../tokens';
 import type { IconProps } from './create-icon';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import type { Gallery } from '../gallery';
-import { Text } from '../primitives/text';
-import { View } from '../primitives/view';
+import type { Gallery } from '@/components/gallery/gallery';
+import { Text } from '@/components/text/text';
+import { View } from '@/components/view/view';
 import { colorPrimitives, colorTokens } from './colors';
 import { normalizedSizes } from './spacing';
 

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { PlantDetailContent } from '@/features/plant-detail/schemas';
+import type { PlantDetailContent } from '@/features/catalogue/plant/schemas';
 import { IdentificationType } from './constants';
 import type { IdentificationResult } from './schemas';
 

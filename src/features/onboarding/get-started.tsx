@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logEvent } from '@/analytics';
+import { Button } from '@/components/button/button';
+import { View } from '@/components/view/view';
 import { t } from '@/core/translations';
-import { Button } from '@/design-system/controls/button';
-import { View } from '@/design-system/primitives/view';
 import { normalizedSizes } from '@/design-system/tokens';
 import { FOOTER_NON_VISIBLE_FLOW_VARIANT_FOR_GET_STARTED } from './constants';
 import { GetStartedV1 } from './designs/get-started-v1';

@@ -1,8 +1,8 @@
 import { Stack, usePathname } from 'expo-router';
 import { useEffect, useRef } from 'react';
 import { logEvent, setOnboardingComplete } from '@/analytics';
+import { View } from '@/components/view/view';
 import { dispatch, getState } from '@/core/app-store';
-import { View } from '@/design-system/primitives/view';
 import { Footer } from './components/footer';
 import { FullScreenPressable } from './components/full-screen-pressable';
 import { getOnboardingStepIndex } from './flow';

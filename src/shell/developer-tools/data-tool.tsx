@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { Button } from '@/components/button/button';
+import { Text } from '@/components/text/text';
+import { View } from '@/components/view/view';
 import { deletePersistedUserId } from '@/core/identity/user-id';
 import { t } from '@/core/translations';
-import { Button } from '@/design-system/controls/button';
-import { Text } from '@/design-system/primitives/text';
-import { View } from '@/design-system/primitives/view';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { showAlert } from '@/platform/alert';
 import { auth, signOut } from '@/platform/identity';

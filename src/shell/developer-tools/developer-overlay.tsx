@@ -1,14 +1,14 @@
 import { type PropsWithChildren, useEffect, useState, useSyncExternalStore } from 'react';
 import { FlatList, Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Text } from '@/components/text/text';
+import { View } from '@/components/view/view';
 import {
   clearDeveloperLog,
   type DeveloperLogEntry,
   getDeveloperLog,
   subscribeToDeveloperLog,
 } from '@/core/developer-log';
-import { Text } from '@/design-system/primitives/text';
-import { View } from '@/design-system/primitives/view';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { recordTraffic } from './record-traffic';
 import type { bugBubbleConfig } from './use-bug-bubble';

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logEvent } from '@/analytics';
+import { Button } from '@/components/button/button';
 import { useAppSelector } from '@/core/hooks';
 import { selectRemoteConfig } from '@/core/remote-config/slice';
 import { t } from '@/core/translations';
-import { Button } from '@/design-system/controls/button';
 import { normalizedSizes } from '@/design-system/tokens';
 import { openLink } from '@/platform/links';
 import { FullScreenNotice } from '../full-screen-notice';

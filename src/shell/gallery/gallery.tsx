@@ -2,7 +2,7 @@ import { Link, router, useLocalSearchParams } from 'expo-router';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppIcon, Header, Text, TextButton, View } from '@/components';
-import { GALLERY_MARGIN, type Gallery as Page } from '@/design-system/gallery';
+import { GALLERY_MARGIN, type Gallery as Page } from '@/components/gallery/gallery';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { Guard } from './guard';
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 // Loads the chooser before the clock of the first test runs.
-import '@/components/attachments/attachment-picker';
+import '@/components/attachment-picker/attachment-picker';
 import { pickImage } from '@/components/form-rows/image-picker-registry';
 import { phone, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';

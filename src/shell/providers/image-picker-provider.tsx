@@ -5,7 +5,7 @@ import type { PickedImage } from '@/platform/photo-library';
 
 // The chooser brings the camera and the image library along, which start-up does not need.
 const AttachmentPicker = lazy(async () => {
-  const { AttachmentPicker } = await import('@/components/attachments/attachment-picker');
+  const { AttachmentPicker } = await import('@/components/attachment-picker/attachment-picker');
   return { default: AttachmentPicker };
 });
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Easing, useAnimatedStyle, useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
+import { Text } from '@/components/text/text';
+import { AnimatedView } from '@/components/view/view';
 import { type TranslationKey, t } from '@/core/translations';
-import { Text } from '@/design-system/primitives/text';
-import { AnimatedView } from '@/design-system/primitives/view';
 import { colorTokens } from '@/design-system/tokens';
 
 const texts: TranslationKey[] = [

@@ -8,8 +8,8 @@ const home = () => import('@/features/home');
 const parts = [
   home,
   () => import('@/features/identification'),
-  () => import('@/design-system/sheet/bottom-sheet'),
-  () => import('@/features/plant-detail'),
+  () => import('@/components/sheet/bottom-sheet'),
+  () => import('@/features/catalogue'),
   () => import('@/features/my-garden'),
   () => import('@/features/reminders'),
   () => import('@/features/ask-botanist'),

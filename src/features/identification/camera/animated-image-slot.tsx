@@ -2,9 +2,9 @@ import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { FadeIn, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { AnimatedView, View } from '@/components/view/view';
 import { t } from '@/core/translations';
 import { CloseIcon } from '@/design-system/icons/close-icon';
-import { AnimatedView, View } from '@/design-system/primitives/view';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { normalize, SCREEN_WIDTH } from '@/design-system/tokens/size-rule';
 

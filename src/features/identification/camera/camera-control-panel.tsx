@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
 import { useRef } from 'react';
 import { Pressable, StyleSheet, TouchableOpacity } from 'react-native';
+import { View } from '@/components/view/view';
 import { t } from '@/core/translations';
 import { useDebounced } from '@/core/use-debounced';
 import { imageAssets } from '@/design-system/assets/image-assets';
-import { View } from '@/design-system/primitives/view';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
 import { CameraShotIcon } from './icons/camera-shot-icon';

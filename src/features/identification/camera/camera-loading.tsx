@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { View } from '@/design-system/primitives/view';
+import { View } from '@/components/view/view';
 import { colorTokens } from '@/design-system/tokens';
 
 /** Covers the whole camera and takes its touches while photos are prepared. */

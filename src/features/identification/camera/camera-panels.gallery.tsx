@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import type { Gallery } from '@/design-system/gallery';
-import { View } from '@/design-system/primitives/view';
+import type { Gallery } from '@/components/gallery/gallery';
+import { View } from '@/components/view/view';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { CameraControlPanel } from './camera-control-panel';
 import { CameraFeatureTypeSwitch } from './camera-feature-type-switch';

@@ -1,8 +1,8 @@
 import { router } from 'expo-router';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Text } from '@/components/text/text';
+import { View } from '@/components/view/view';
 import { t } from '@/core/translations';
-import { Text } from '@/design-system/primitives/text';
-import { View } from '@/design-system/primitives/view';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
 

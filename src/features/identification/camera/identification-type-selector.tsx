@@ -1,8 +1,8 @@
 import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { FocusableScroll } from '@/components/focusable-scroll/focusable-scroll';
+import { Text } from '@/components/text/text';
 import { useAppSelector } from '@/core/hooks';
 import { type TranslationKey, t } from '@/core/translations';
-import { FocusableScroll } from '@/design-system/lists/focusable-scroll';
-import { Text } from '@/design-system/primitives/text';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { identificationTypes } from '../config';
 import type { IdentificationType } from '../constants';

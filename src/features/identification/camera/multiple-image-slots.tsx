@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { View } from '@/components/view/view';
 import { getState } from '@/core/app-store';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { View } from '@/design-system/primitives/view';
 import { normalizedSizes } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
 import { type CapturedImage, removeCapturedImage, selectIdentification } from '../slice';

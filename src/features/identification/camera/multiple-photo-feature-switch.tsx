@@ -8,9 +8,9 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { Text } from '@/components/text/text';
+import { AnimatedView, View } from '@/components/view/view';
 import { t } from '@/core/translations';
-import { Text } from '@/design-system/primitives/text';
-import { AnimatedView, View } from '@/design-system/primitives/view';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
 import { CameraFeatureType } from '../constants';

@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
+import { Button } from '@/components/button/button';
+import { Sheet, type SheetHandle } from '@/components/sheet/sheet';
+import { Text } from '@/components/text/text';
+import { View } from '@/components/view/view';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { t } from '@/core/translations';
 import { animationAssets } from '@/design-system/assets/animation-assets';
-import { Button } from '@/design-system/controls/button';
-import { Text } from '@/design-system/primitives/text';
-import { View } from '@/design-system/primitives/view';
-import { Sheet, type SheetHandle } from '@/design-system/sheet/sheet';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { Animation } from '@/platform/animation';
 import { type IdentificationState, selectIdentification, setIdentificationTutorialStatus } from '../slice';

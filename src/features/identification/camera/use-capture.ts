@@ -1,13 +1,17 @@
 import { useIsFocused, useNavigation } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { logEvent } from '@/analytics/log-event';
+import {
+  cropImageForUpload,
+  handleImagePicker,
+  rescaleImageForUpload,
+} from '@/components/photos/prepare-photo';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
 import { type CameraHandle, useCameraPermission } from '@/platform/camera';
 import { playHaptic } from '@/platform/haptics';
 import { IdentificationReferrer } from '../constants';
-import { cropImageForUpload, handleImagePicker, rescaleImageForUpload } from '../photos/prepare-photo';
 import { addCapturedImage, type CaptureSource, selectIdentification, setCaptureSource } from '../slice';
 import { openProcessing, startIdentification } from '../start-identification';
 import { MAX_PHOTOS, type MultipleImageSlotsHandle } from './multiple-image-slots';

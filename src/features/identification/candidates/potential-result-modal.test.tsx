@@ -2,7 +2,7 @@ import { Stack } from 'expo-router';
 import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-library';
 import { useEffect, useRef } from 'react';
 import { Provider } from 'react-redux';
-import { SheetHost } from '@/design-system/sheet/sheet-host';
+import { SheetHost } from '@/components/sheet/sheet-host';
 import { recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import type { IdentificationType } from '../constants';

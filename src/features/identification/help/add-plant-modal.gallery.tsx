@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { Button, type SheetHandle } from '@/components';
-import type { Gallery } from '@/design-system/gallery';
+import type { Gallery } from '@/components/gallery/gallery';
 import { AddPlantModal } from './add-plant-modal';
 
 function WithButton() {

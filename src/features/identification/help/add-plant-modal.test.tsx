@@ -3,7 +3,7 @@ import { router } from 'expo-router';
 import { createRef } from 'react';
 import { Provider } from 'react-redux';
 import type { SheetHandle } from '@/components';
-import { SheetHost } from '@/design-system/sheet/sheet-host';
+import { SheetHost } from '@/components/sheet/sheet-host';
 import { setCurrentGroup } from '@/features/my-garden/slice';
 import * as photoLibrary from '@/platform/photo-library';
 import { phone, resetPhone } from '@/platform/testing/phone';

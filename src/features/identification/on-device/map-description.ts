@@ -1,4 +1,4 @@
-import type { PlantDetailContent } from '@/features/plant-detail/schemas';
+import type { PlantDetailContent } from '@/features/catalogue/plant/schemas';
 import type { SDKDescription } from '@/platform/classifier';
 import type { PlantIdentification } from '../schemas';
 

@@ -1,5 +1,5 @@
 import { logEvent } from '@/analytics/log-event';
-import type { PlantDetailContent } from '@/features/plant-detail/schemas';
+import type { PlantDetailContent } from '@/features/catalogue/plant/schemas';
 import { getClassifier, type SDKClassificationResult, type SDKDescription } from '@/platform/classifier';
 import { crashlytics } from '@/platform/crash-reports';
 import type { PlantIdentification } from '../schemas';

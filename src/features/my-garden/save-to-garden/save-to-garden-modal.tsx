@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle } from 'react';
+import type { SheetHandle } from '@/components/sheet/sheet';
 import { sayComingLater } from '@/core/say-coming-later';
-import type { SheetHandle } from '@/design-system/sheet/sheet';
 
 type SaveToGardenModalProps = {
   sheetRef: Ref<SheetHandle>;

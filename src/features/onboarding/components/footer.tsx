@@ -1,9 +1,9 @@
 import { usePathname } from 'expo-router';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logEvent } from '@/analytics';
+import { Button } from '@/components/button/button';
+import { View } from '@/components/view/view';
 import { t } from '@/core/translations';
-import { Button } from '@/design-system/controls/button';
-import { View } from '@/design-system/primitives/view';
 import { normalizedSizes } from '@/design-system/tokens';
 import { requestReview } from '@/features/account/review/store-review';
 import { requestNotificationPermission } from '@/features/reminders/push/push-notifications';

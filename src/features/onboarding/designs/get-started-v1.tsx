@@ -1,6 +1,6 @@
+import { Text } from '@/components/text/text';
 import { richText, t } from '@/core/translations';
 import { imageAssets } from '@/design-system/assets/image-assets';
-import { Text } from '@/design-system/primitives/text';
 import { colorTokens } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
 import { TitleAndPicture } from './title-and-picture';

@@ -1,8 +1,8 @@
 import { Image, type ImageSource, type ImageStyle } from 'expo-image';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Text } from '@/design-system/primitives/text';
-import { View } from '@/design-system/primitives/view';
+import { Text } from '@/components/text/text';
+import { View } from '@/components/view/view';
 import { normalizedSizes } from '@/design-system/tokens';
 
 type StepHeroProps = {

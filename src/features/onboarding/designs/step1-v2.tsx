@@ -3,11 +3,11 @@ import { useFonts } from 'expo-font';
 import { Image } from 'expo-image';
 import { StatusBar } from 'expo-status-bar';
 import { StyleSheet } from 'react-native';
+import { AppIcon } from '@/components/app-icon/app-icon';
+import { Text } from '@/components/text/text';
+import { View } from '@/components/view/view';
 import { type TranslationKey, t } from '@/core/translations';
 import { imageAssets } from '@/design-system/assets/image-assets';
-import { AppIcon } from '@/design-system/controls/app-icon';
-import { Text } from '@/design-system/primitives/text';
-import { View } from '@/design-system/primitives/view';
 import { colorPrimitives, colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
 

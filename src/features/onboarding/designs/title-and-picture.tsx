@@ -2,8 +2,8 @@ import { Image } from 'expo-image';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Text } from '@/design-system/primitives/text';
-import { View } from '@/design-system/primitives/view';
+import { Text } from '@/components/text/text';
+import { View } from '@/components/view/view';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 
 type TitleAndPictureProps = PropsWithChildren<{

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { PlantDetailContent } from '@/features/catalogue/plant/schemas';
+import type { PlantSearchResult } from '@/features/catalogue/search/schemas';
 import type { FeaturedPlant } from '@/features/home/schemas';
-import type { PlantDetailContent } from '@/features/plant-detail/schemas';
-import type { PlantSearchResult } from '@/features/plant-detail/search/schemas';
 
 /** The answers of the steps, each in the unit that the user chose there. */
 export type CalculationInfo = {

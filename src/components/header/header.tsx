@@ -1,0 +1,86 @@
+import { router } from 'expo-router';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { t } from '@/core/translations';
+import { ChevronLeft } from '@/design-system/icons/chevron-left';
+import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
+import { normalize } from '@/design-system/tokens/size-rule';
+import { Text } from '../text/text';
+import { View } from '../view/view';
+
+type HeaderProps = {
+  /** Asks for the back chevron; it shows when there is a screen to go back to. */
+  backVisible?: boolean;
+  /** Takes the place of going back. */
+  onBackPress?: () => void;
+  /** Stands where the chevron would be. */
+  LeftComponent?: ReactNode;
+  center?: string;
+  CenterComponent?: ReactNode;
+  RightComponent?: ReactNode;
+  withBottomBorder?: boolean;
+  enableSafeAreaInsets?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The title row of a screen. */
+export function Header({
+  backVisible = false,
+  onBackPress,
+  LeftComponent,
+  center,
+  CenterComponent,
+  RightComponent,
+  withBottomBorder = false,
+  enableSafeAreaInsets = true,
+  style,
+}: HeaderProps) {
+  const paddingTop = useSafeAreaInsets().top + normalizedSizes.size2_5;
+  const showChevron = backVisible && router.canGoBack();
+  const safeArea = enableSafeAreaInsets && { paddingTop };
+
+  return (
+    <View style={withBottomBorder && styles.border}>
+      <View row centerX px={normalizedSizesWidth.size5} zIndex={1} style={[styles.row, safeArea, style]}>
+        {showChevron ? (
+          <TouchableOpacity
+            accessibilityRole="button"
+            aria-label={t('common:back')}
+            onPress={onBackPress ?? router.back}
+          >
+            <ChevronLeft />
+          </TouchableOpacity>
+        ) : (
+          (LeftComponent ?? <View height={normalize(24)} />)
+        )}
+        <View center zIndex={-1} style={[styles.overlay, safeArea, style]}>
+          {center !== undefined && (
+            <Text variant="callout" weight="semibold" numberOfLines={1} style={styles.title}>
+              {center}
+            </Text>
+          )}
+          {CenterComponent}
+        </View>
+        {RightComponent}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  border: {
+    borderBottomWidth: 1,
+    borderBottomColor: colorTokens.borders.default,
+    paddingBottom: normalizedSizesWidth.size2,
+  },
+  row: { justifyContent: 'space-between' },
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    // Beyond a low row: a phone cuts a text to the room it has.
+    top: -normalizedSizes.size2,
+    bottom: -normalizedSizes.size2,
+    pointerEvents: 'box-none',
+  },
+  title: { maxWidth: '60%' },
+});

@@ -1,0 +1,43 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { View } from '../view/view';
+
+export type PaginationHandle = { setActiveDotIndex: (index: number) => void };
+
+type PaginationProps = {
+  ref?: Ref<PaginationHandle>;
+  totalDotCount: number;
+  activeDotColor?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A row of dots, one for each page. What turns the pages tells it which one is shown. */
+export function Pagination({
+  ref,
+  totalDotCount,
+  activeDotColor = colorTokens.base.white,
+  style,
+}: PaginationProps) {
+  const [activeIndex, setActiveIndex] = useState(0);
+  useImperativeHandle(ref, () => ({
+    setActiveDotIndex: (index) => {
+      if (index >= 0 && index < totalDotCount) setActiveIndex(index);
+    },
+  }));
+  return (
+    <View row style={style}>
+      {Array.from({ length: totalDotCount }, (_, index) => (
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place in the row
+          key={index}
+          mx={normalizedSizes.size1}
+          width={normalizedSizes.size2}
+          height={normalizedSizes.size2}
+          radius={normalizedSizes.size2}
+          color={index === activeIndex ? activeDotColor : colorTokens.foreground.ghostEmphasis}
+        />
+      ))}
+    </View>
+  );
+}

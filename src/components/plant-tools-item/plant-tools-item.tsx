@@ -1,0 +1,43 @@
+import { Image } from 'expo-image';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { hasTranslation, t } from '@/core/translations';
+import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
+import { Text } from '../text/text';
+import { View } from '../view/view';
+
+type PlantToolsItemProps = {
+  /** The tool's name among the "plantTools" texts, as remote configuration gives it. */
+  i18nTitleKey: string;
+  icon?: string;
+  onSelect: () => void;
+};
+
+/** A plant tool as a tile of a grid. */
+export function PlantToolsItem({ i18nTitleKey, icon, onSelect }: PlantToolsItemProps) {
+  const titleKey = `plantTools:${i18nTitleKey}`;
+  return (
+    <TouchableOpacity accessibilityRole="button" style={styles.tile} onPress={onSelect}>
+      <View width="100%" centerX px={normalizedSizesWidth.size1_5}>
+        <Image source={icon} contentFit="contain" cachePolicy="memory-disk" style={styles.icon} />
+        <Text variant="footnote" weight="bold" center numberOfLines={1} style={styles.title}>
+          {hasTranslation(titleKey) ? t(titleKey) : i18nTitleKey}
+        </Text>
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    flex: 1,
+    aspectRatio: 1.5,
+    maxHeight: normalizedSizes.size24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginHorizontal: normalizedSizes.size2,
+    borderRadius: normalizedSizes.size4,
+    backgroundColor: colorTokens.componentColors.buttons.secondaryButton.bg,
+  },
+  icon: { width: normalizedSizes.size9, height: normalizedSizes.size9 },
+  title: { width: '100%', flexShrink: 1, marginTop: normalizedSizes.size1_5 },
+});

@@ -1,0 +1,147 @@
+import { useFocusEffect } from 'expo-router';
+import { useRef, useState } from 'react';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  TouchableOpacity,
+  type ViewStyle,
+} from 'react-native';
+import { FadeIn, FadeOut, LinearTransition, SlideInRight, SlideOutRight } from 'react-native-reanimated';
+import { t } from '@/core/translations';
+import { useDebounced } from '@/core/use-debounced';
+import { CloseIcon } from '@/design-system/icons/close-icon';
+import { SearchIcon } from '@/design-system/icons/search-icon';
+import { colorTokens, fontFace, fonts, normalizedSizes } from '@/design-system/tokens';
+import { normalize } from '@/design-system/tokens/size-rule';
+import { isAndroid } from '@/platform/os';
+import { TextButton } from '../text-button/text-button';
+import { AnimatedView } from '../view/view';
+
+type SearchBarProps = {
+  /** Receives the text once typing has paused for `debounceMS`. */
+  onSearch?: (text: string) => void;
+  debounceMS?: number;
+  placeholder?: string;
+  /** The bar is the active search field of its screen: it holds the keyboard and may offer Cancel. */
+  isFocused?: boolean;
+  showCancel?: boolean;
+  /** The bar was pressed while it was not the active field. */
+  onPress?: () => void;
+  onCancel?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+const { search } = colorTokens.componentColors.formElements;
+
+export function SearchBar({
+  onSearch,
+  debounceMS = 200,
+  placeholder = t('search:placeholder'),
+  isFocused = false,
+  showCancel = true,
+  onPress,
+  onCancel,
+  style,
+}: SearchBarProps) {
+  const [text, setText] = useState('');
+  const field = useRef<TextInput>(null);
+  const searchLater = useDebounced((typed: string) => onSearch?.(typed), debounceMS);
+
+  const change = (typed: string) => {
+    setText(typed);
+    searchLater(typed);
+  };
+  const clear = () => {
+    change('');
+    // In a browser the press has taken the cursor out of the field.
+    field.current?.focus();
+  };
+  const cancel = () => {
+    field.current?.blur();
+    setText('');
+    onCancel?.();
+  };
+
+  useFocusEffect(() => {
+    if (isFocused && !field.current?.isFocused()) field.current?.focus();
+  });
+
+  return (
+    <Pressable style={[styles.bar, style]} onPress={onPress}>
+      <AnimatedView row centerX layout={LinearTransition} style={styles.field}>
+        <SearchIcon />
+        <TextInput
+          ref={field}
+          value={text}
+          onChangeText={change}
+          onFocus={() => !isFocused && onPress?.()}
+          placeholder={placeholder}
+          placeholderTextColor={colorTokens.foreground.lowEmphasis}
+          selectionColor={colorTokens.primary.default}
+          cursorColor={colorTokens.primary.default}
+          allowFontScaling={false}
+          returnKeyType="search"
+          style={styles.input}
+        />
+        {text !== '' && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            aria-label={t('common:reset')}
+            hitSlop={normalizedSizes.size2}
+            style={styles.clear}
+            onPress={clear}
+          >
+            <CloseIcon
+              width={normalizedSizes.size1_5}
+              height={normalizedSizes.size1_5}
+              color={search.inputBg}
+            />
+          </TouchableOpacity>
+        )}
+      </AnimatedView>
+      {isFocused && showCancel && (
+        <AnimatedView
+          entering={isAndroid ? FadeIn : SlideInRight}
+          exiting={isAndroid ? FadeOut : SlideOutRight}
+        >
+          <TextButton text={t('common:cancel')} onPress={cancel} />
+        </AnimatedView>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: normalizedSizes.size4_5,
+    paddingHorizontal: normalizedSizes.size5,
+    backgroundColor: colorTokens.base.white,
+  },
+  field: {
+    flex: 1,
+    gap: normalize(5),
+    paddingHorizontal: normalizedSizes.size3,
+    paddingVertical: isAndroid ? 0 : normalizedSizes.size3,
+    borderRadius: normalize(11),
+    backgroundColor: search.inputBg,
+  },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    // An Android field brings paddings of its own, which would cut the text on low screens.
+    padding: 0,
+    height: isAndroid ? normalizedSizes.size11 : undefined,
+    fontFamily: fontFace(),
+    fontSize: fonts.callout.fontSize,
+    color: colorTokens.foreground.highEmphasis,
+  },
+  clear: {
+    padding: normalizedSizes.size1_5,
+    borderRadius: normalizedSizes.size5,
+    backgroundColor: colorTokens.foreground.solidPrimary,
+  },
+});

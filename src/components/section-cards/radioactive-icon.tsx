@@ -1,9 +1,0 @@
-import Drawing from '@phosphor-icons/core/fill/radioactive-fill.svg';
-import { createIcon } from '@/design-system/icons/create-icon';
-import { colorTokens } from '@/design-system/tokens';
-
-export const RadioactiveIcon = createIcon(Drawing, {
-  width: 24,
-  height: 24,
-  color: colorTokens.warning.light,
-});

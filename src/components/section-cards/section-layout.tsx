@@ -1,7 +1,0 @@
-import { View, type ViewProps } from '@/design-system/primitives/view';
-import { panel } from './panel-style';
-
-/** Several sections of a screen in one panel. */
-export function SectionLayout({ style, ...rest }: ViewProps) {
-  return <View style={[panel, style]} {...rest} />;
-}

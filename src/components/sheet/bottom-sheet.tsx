@@ -1,0 +1,201 @@
+import Gorhom, {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
+  BottomSheetFooter,
+  type BottomSheetFooterProps,
+  BottomSheetHandle,
+  BottomSheetModal,
+  BottomSheetModalProvider,
+  BottomSheetScrollView,
+  BottomSheetView,
+} from '@gorhom/bottom-sheet';
+import { type ComponentProps, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { normalize } from '@/design-system/tokens/size-rule';
+import { onHardwareBack } from '@/platform/hardware-back';
+import { isAndroid } from '@/platform/os';
+import { Close } from '../close/close';
+import { View } from '../view/view';
+import { FocusAnchor } from './focus-anchor';
+import type { SheetHandle, SheetProps } from './sheet';
+import type { HostedSheet } from './sheet-host';
+import { useStableComponent } from './use-stable-component';
+
+export const gestures = { Gesture, GestureDetector, GestureHandlerRootView };
+
+/** What `SheetHost` lays over the application: the open modal sheets, the latest on top. */
+export function SheetLayer({ sheets }: { sheets: HostedSheet[] }) {
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.layer]}>
+      <BottomSheetModalProvider>
+        {sheets.map(({ id, Sheet }) => (
+          <Sheet key={id} />
+        ))}
+      </BottomSheetModalProvider>
+    </View>
+  );
+}
+
+// The library tells screen readers that each of its boxes is a slider, which would keep the content from them.
+const silent = {
+  accessible: false,
+  accessibilityRole: null,
+  accessibilityLabel: null,
+  accessibilityHint: null,
+};
+const Handle = (props: ComponentProps<typeof BottomSheetHandle>) => (
+  <BottomSheetHandle {...props} {...silent} />
+);
+const Background = ({ style }: BottomSheetBackgroundProps) => (
+  <View color={colorTokens.surface.backgroundPrimary} style={[topCorners, style]} />
+);
+
+type BottomSheetProps = Omit<SheetProps, 'ref'> & { ref: Ref<SheetHandle>; hide: () => void };
+
+export default function BottomSheet({
+  ref,
+  hide,
+  isModal,
+  showHandle = true,
+  showClose = true,
+  hasBackdrop = true,
+  closeOnBackdropPress = true,
+  onBackdropPress,
+  onClosePress,
+  useScrollView = true,
+  scrollEnabled = false,
+  scrollViewStyle,
+  style,
+  bottomPadEnabled = true,
+  footer,
+  children,
+  ...settings
+}: BottomSheetProps) {
+  const modal = useRef<BottomSheetModal>(null);
+  const inline = useRef<Gorhom>(null);
+  const { bottom } = useSafeAreaInsets();
+  const bottomPad = bottomPadEnabled ? bottom + normalizedSizes[isAndroid ? 'size5' : 'size2'] : 0;
+
+  // The library forgets a dismissal that comes before the sheet has its place: it is repeated once it has.
+  const isDismissed = useRef(false);
+  const onChange: typeof settings.onChange = (index, ...place) => {
+    if (index >= 0 && isDismissed.current) modal.current?.dismiss();
+    settings.onChange?.(index, ...place);
+  };
+
+  useImperativeHandle(ref, () => ({
+    show() {
+      isDismissed.current = false;
+      if (isModal) modal.current?.present();
+      else inline.current?.snapToIndex(0);
+    },
+    hide() {
+      isDismissed.current = true;
+      if (isModal) modal.current?.dismiss();
+      else inline.current?.close();
+    },
+  }));
+  // A modal sheet is mounted by the wish to see it.
+  useEffect(() => modal.current?.present(), []);
+
+  const goBack = useEffectEvent(() => {
+    if (showClose || closeOnBackdropPress) hide();
+    return true;
+  });
+  // The page below must not leave from under the sheet.
+  useEffect(() => (isModal ? onHardwareBack(() => goBack()) : undefined), [isModal]);
+
+  const pressBackdrop = () => {
+    onBackdropPress?.();
+    onClosePress?.();
+  };
+  const Backdrop = useStableComponent((props: BottomSheetBackdropProps) => (
+    <BottomSheetBackdrop
+      {...props}
+      opacity={0.8}
+      appearsOnIndex={0}
+      disappearsOnIndex={-1}
+      pressBehavior={closeOnBackdropPress ? 'close' : 'none'}
+      onPress={onBackdropPress && pressBackdrop}
+    />
+  ));
+  const Footer = useStableComponent((props: BottomSheetFooterProps) => (
+    <BottomSheetFooter {...props}>
+      <View p={normalizedSizes.size5} pb={bottomPad} color={colorTokens.surface.backgroundPrimary}>
+        {footer}
+      </View>
+    </BottomSheetFooter>
+  ));
+
+  // One record: the library composes at most two.
+  const bodyStyle = StyleSheet.flatten([styles.body, { paddingBottom: bottomPad }, style]);
+  // The library hands its children on a moment late, which would throw the cursor of a text field to the end.
+  const Body = useStableComponent(() => (
+    <>
+      {isModal && <FocusAnchor />}
+      {showClose && <Close color={colorTokens.base.white} style={styles.close} onPress={hide} />}
+      {children}
+    </>
+  ));
+  const shared = {
+    index: 0,
+    enablePanDownToClose: false,
+    enableDynamicSizing: true,
+    ...silent,
+    handleComponent: showHandle ? Handle : null,
+    handleStyle: styles.handle,
+    handleIndicatorStyle: styles.handleIndicator,
+    backgroundComponent: Background,
+    backdropComponent: hasBackdrop ? Backdrop : undefined,
+    footerComponent: footer ? Footer : undefined,
+    ...settings,
+    onChange,
+    children: useScrollView ? (
+      <BottomSheetScrollView
+        style={scrollViewStyle}
+        contentContainerStyle={bodyStyle}
+        scrollEnabled={scrollEnabled}
+        keyboardShouldPersistTaps="handled"
+      >
+        <Body />
+      </BottomSheetScrollView>
+    ) : (
+      <BottomSheetView style={bodyStyle}>
+        <Body />
+      </BottomSheetView>
+    ),
+  };
+  return isModal ? <BottomSheetModal ref={modal} {...shared} /> : <Gorhom ref={inline} {...shared} />;
+}
+
+const topCorners = {
+  borderTopLeftRadius: normalizedSizes.size4,
+  borderTopRightRadius: normalizedSizes.size4,
+};
+
+const styles = StyleSheet.create({
+  layer: { pointerEvents: 'box-none' },
+  body: {
+    flexGrow: 0,
+    padding: normalizedSizes.size5,
+    backgroundColor: colorTokens.surface.backgroundPrimary,
+    ...topCorners,
+  },
+  close: {
+    position: 'absolute',
+    top: normalizedSizes.size5,
+    right: 0,
+    zIndex: 1,
+    backgroundColor: colorTokens.surface.overlay,
+  },
+  handle: topCorners,
+  handleIndicator: {
+    width: normalize(42),
+    height: normalizedSizes.size1_5,
+    backgroundColor: colorTokens.tertiary.light,
+  },
+});

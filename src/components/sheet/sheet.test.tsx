@@ -1,0 +1,74 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import { Text } from '../text/text';
+import { Sheet, type SheetHandle, type SheetProps } from './sheet';
+import { SheetHost } from './sheet-host';
+
+const sheet = createRef<SheetHandle>();
+const events: string[] = [];
+const record = (event: string) => () => events.push(event);
+
+const show = () => act(() => sheet.current?.show());
+const hide = () => act(() => sheet.current?.hide());
+const goBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+const press = (label: string) => fireEvent.press(screen.getByLabelText(label));
+
+function draw(props: SheetProps) {
+  events.length = 0;
+  render(
+    <SheetHost>
+      <Sheet ref={sheet} onClosePress={record('close pressed')} onDismiss={record('dismissed')} {...props}>
+        <Text>Hello</Text>
+      </Sheet>
+    </SheetHost>,
+  );
+}
+
+it.each<{ what: string; props?: SheetProps; close: () => void; told: string[]; stays?: boolean }>([
+  { what: 'its close button', close: () => press('Close'), told: ['close pressed', 'dismissed'] },
+  { what: 'its owner', close: hide, told: ['close pressed', 'dismissed'] },
+  { what: 'the back button', close: goBack, told: ['close pressed', 'dismissed'] },
+  {
+    what: 'no back button when it has no way out',
+    props: { showClose: false, closeOnBackdropPress: false },
+    close: goBack,
+    told: [],
+    stays: true,
+  },
+  { what: 'the backdrop', close: () => press('Bottom sheet backdrop'), told: ['dismissed'] },
+  {
+    what: 'the backdrop, which its owner watches',
+    props: { onBackdropPress: record('backdrop pressed') },
+    close: () => press('Bottom sheet backdrop'),
+    told: ['backdrop pressed', 'close pressed', 'dismissed'],
+  },
+  {
+    what: 'no backdrop that is told not to',
+    props: { closeOnBackdropPress: false },
+    close: () => press('Bottom sheet backdrop'),
+    told: [],
+    stays: true,
+  },
+])('a modal sheet is closed by $what', ({ props, close, told, stays = false }) => {
+  draw({ isModal: true, ...props });
+  expect(screen.queryByText('Hello')).toBeNull();
+  show();
+  expect(screen.getByText('Hello')).toBeTruthy();
+
+  close();
+  expect(events).toEqual(told);
+  expect(screen.queryByText('Hello') !== null).toBe(stays);
+
+  show();
+  expect(screen.getByText('Hello')).toBeTruthy();
+});
+
+it('an inline sheet is open from the start and opens again', () => {
+  draw({});
+  expect(screen.getByText('Hello')).toBeTruthy();
+  hide();
+  expect(screen.queryByText('Hello')).toBeNull();
+  show();
+  expect(screen.getByText('Hello')).toBeTruthy();
+});

@@ -1,0 +1,162 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
+import type { ToastOptions } from '@/core/toast';
+import { t } from '@/core/translations';
+import { CheckCircleFilledIcon } from '@/design-system/icons/check-circle-filled-icon';
+import { WarningIcon } from '@/design-system/icons/warning-icon';
+import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
+import { Text } from '../text/text';
+import { TextButton } from '../text-button/text-button';
+import { AnimatedView, View } from '../view/view';
+
+type Edge = 'top' | 'bottom';
+
+export type ToastCardHandle = {
+  showToast: (options: ToastOptions) => void;
+  /** Slides the card out towards `position`, by default the edge it sits at. */
+  hideToast: (position?: Edge) => void;
+};
+
+const SLIDE_MS = 250;
+
+/** The one toast of the application. Everything else shows toasts through `core/toast`. */
+export function ToastCard({ ref }: { ref?: Ref<ToastCardHandle> }) {
+  const { toast, style, showToast, hideToast, submit } = useToast();
+  useImperativeHandle(ref, () => ({ showToast, hideToast }));
+  if (!toast) return null;
+
+  const isError = toast.variant === 'error';
+  return (
+    <AnimatedView
+      row
+      centerX
+      role="alert"
+      aria-live="polite"
+      style={[styles.toast, isError && styles.errorToast, style]}
+    >
+      {toast.showCheckIcon && (
+        <View style={styles.warningIconContainer}>
+          <CheckCircleFilledIcon
+            width={normalizedSizes.size4_5}
+            height={normalizedSizes.size4_5}
+            color={colorTokens.base.white}
+          />
+        </View>
+      )}
+      {isError && (
+        <View style={styles.warningIconContainer}>
+          <WarningIcon color={colorTokens.base.white} />
+        </View>
+      )}
+      <Text variant="callout" color={colorTokens.base.white} style={styles.message}>
+        {toast.message}
+      </Text>
+      {!isError && (
+        <TextButton
+          text={toast.submitText ?? t('common:done')}
+          textProps={{ color: colorTokens.base.white, weight: 'bold' }}
+          onPress={submit}
+        />
+      )}
+    </AnimatedView>
+  );
+}
+
+type ShownToast = ToastOptions & { id: number; position: Edge; padding: number };
+
+let lastId = 0;
+
+function useToast() {
+  const insets = useSafeAreaInsets();
+  const [toast, setToast] = useState<ShownToast | null>(null);
+  // What is on screen, sliding out included, with the callbacks still owed to it. Features send what nobody undid
+  // from `onHide`, so it is let go before it is called: it must neither run twice nor get lost.
+  const shown = useRef<ShownToast>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const offset = useSharedValue(0);
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+  const hiddenOffset = (edge: Edge, padding: number) =>
+    (edge === 'top' ? -1 : 1) * (normalizedSizes.size14 + padding + insets[edge]);
+
+  const settle = () => {
+    const onHide = shown.current?.onHide;
+    shown.current = null;
+    onHide?.();
+  };
+
+  // The card of a modal goes with it, whatever it still shows.
+  useEffect(
+    () => () => {
+      clearTimeout(timer.current);
+      settle();
+    },
+    [],
+  );
+
+  const leave = (id: number) => {
+    if (shown.current?.id !== id) return;
+    setToast(null);
+    settle();
+  };
+
+  const hideToast = (position = shown.current?.position) => {
+    if (!shown.current || !position) return;
+    clearTimeout(timer.current);
+    const { id, padding } = shown.current;
+    offset.set(
+      withTiming(
+        hiddenOffset(position, padding),
+        { duration: SLIDE_MS, easing: Easing.in(Easing.ease) },
+        (isFinished) => {
+          if (isFinished) scheduleOnRN(leave, id);
+        },
+      ),
+    );
+  };
+
+  const showToast = (options: ToastOptions) => {
+    clearTimeout(timer.current);
+    settle();
+
+    const isError = options.variant === 'error';
+    const position = isError ? 'top' : (options.position ?? 'bottom');
+    const padding = isError ? normalizedSizes.size2 : (options.padding ?? normalizedSizes.size23);
+    lastId += 1;
+    shown.current = { ...options, id: lastId, position, padding };
+    setToast(shown.current);
+    offset.set(hiddenOffset(position, padding));
+    offset.set(withTiming(0, { duration: SLIDE_MS, easing: Easing.out(Easing.ease) }));
+
+    const { timeout = 5000 } = options;
+    if (timeout > 0) timer.current = setTimeout(() => hideToast(position), timeout);
+  };
+
+  const submit = () => {
+    if (!shown.current) return;
+    const { onSubmit } = shown.current;
+    shown.current = { ...shown.current, onSubmit: undefined, onHide: undefined };
+    hideToast();
+    onSubmit?.();
+  };
+
+  const edge = toast && { [toast.position]: toast.padding + insets[toast.position] };
+  return { toast, style: [edge, slide], showToast, hideToast, submit };
+}
+
+const styles = StyleSheet.create({
+  toast: {
+    position: 'absolute',
+    left: normalizedSizes.size4,
+    right: normalizedSizes.size4,
+    padding: normalizedSizes.size4,
+    borderRadius: normalizedSizes.size3,
+    backgroundColor: colorTokens.foreground.highEmphasis,
+  },
+  errorToast: { backgroundColor: colorTokens.warning.default },
+  warningIconContainer: { marginRight: normalizedSizesWidth.size3 },
+  message: { flex: 1 },
+});

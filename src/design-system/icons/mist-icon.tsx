@@ -1,0 +1,5 @@
+import Drawing from '@phosphor-icons/core/fill/spray-bottle-fill.svg';
+import { colorTokens } from '../tokens';
+import { createIcon } from './create-icon';
+
+export const MistIcon = createIcon(Drawing, { width: 28, height: 29, color: colorTokens.primary.default });

@@ -1,0 +1,6 @@
+export { PlantCategories } from './category/plant-categories';
+export { DiseaseDetail } from './disease/disease-detail';
+export { MushroomDetail } from './mushroom/mushroom-detail';
+export { PlantDetail } from './plant/plant-detail';
+export { Search } from './search/search';
+export { ToxicityDetail } from './toxicity/toxicity-detail';

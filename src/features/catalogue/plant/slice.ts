@@ -1,0 +1,43 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { PlantDetailPage } from '../constants';
+import type { PlantDetailContent } from './schemas';
+
+type PlantDetailState = {
+  selectedPage: PlantDetailPage;
+  isPlantOnGarden: boolean;
+  /** The last record that the server sent; never one of the on-device classifier. */
+  plantDetail: PlantDetailContent | null;
+  scrollEnabled: boolean;
+};
+
+const initialState: PlantDetailState = {
+  selectedPage: PlantDetailPage.PLANT_INFO,
+  isPlantOnGarden: false,
+  plantDetail: null,
+  scrollEnabled: true,
+};
+
+export const plantDetailSlice = createSlice({
+  name: 'plantDetail',
+  initialState,
+  reducers: {
+    setSelectedPage(state, { payload }: PayloadAction<PlantDetailPage>) {
+      state.selectedPage = payload;
+    },
+    setIsPlantOnGarden(state, { payload }: PayloadAction<boolean>) {
+      state.isPlantOnGarden = payload;
+    },
+    setPlantDetail(state, { payload }: PayloadAction<PlantDetailContent>) {
+      state.plantDetail = payload;
+    },
+    setScrollEnabled(state, { payload }: PayloadAction<boolean>) {
+      state.scrollEnabled = payload;
+    },
+  },
+  selectors: { selectPlantDetail: (state) => state },
+});
+
+export const { setSelectedPage, setIsPlantOnGarden, setPlantDetail, setScrollEnabled } =
+  plantDetailSlice.actions;
+export const { selectPlantDetail } = plantDetailSlice.selectors;
+export const plantDetailReducer = plantDetailSlice.reducer;

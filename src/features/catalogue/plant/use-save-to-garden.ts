@@ -1,0 +1,40 @@
+import { useRef } from 'react';
+import { logEvent } from '@/analytics/log-event';
+import type { SheetHandle } from '@/components/sheet/sheet';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { t } from '@/core/translations';
+import { useToastMessage } from '@/core/use-toast-message';
+import { triggerAddToGardenReviewFlow } from '@/features/account/review/triggers';
+import { useAddPlantToGroupMutation } from '@/features/my-garden/endpoints';
+import { isNetworkConnected } from '@/features/my-garden/is-network-connected';
+import { selectMyGarden, setCurrentGroup } from '@/features/my-garden/slice';
+
+/** Saves into the group that the user came from, or lets them choose one in the sheet. */
+export function useSaveToGarden(id?: string, name?: string) {
+  const { currentGroup } = useAppSelector(selectMyGarden);
+  const dispatch = useAppDispatch();
+  const { showToast } = useToastMessage();
+  const [addPlant, { isLoading: isSaving }] = useAddPlantToGroupMutation();
+  const sheetRef = useRef<SheetHandle>(null);
+
+  const chooseGroup = async () => {
+    if (await isNetworkConnected()) sheetRef.current?.show();
+    else showToast({ message: t('myGarden:addToGardenOffline'), variant: 'info' });
+  };
+
+  const handleSaveToGarden = async () => {
+    if (!currentGroup) return chooseGroup();
+    if (!id || !name) return;
+    const groupId = String(currentGroup.id);
+    const { data, error } = await addPlant({ strapiKey: Number(id), name, groupId });
+    if (error) return console.error('Failed to add plant to garden', error);
+    if (!data.success) return;
+
+    logEvent('plant_added_to_garden', { plant_id: id, group_id: groupId });
+    void triggerAddToGardenReviewFlow();
+    dispatch(setCurrentGroup(null));
+    showToast({ message: t('plantDetail:saveToGarden.success', { groupName: `"${currentGroup.name}"` }) });
+  };
+
+  return { sheetRef, isSaving, handleSaveToGarden };
+}

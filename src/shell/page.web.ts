@@ -1,0 +1,65 @@
+import { colorTokens, faceName, fontFamily, type TextWeight } from '@/design-system/tokens';
+import { SCREEN_WIDTH } from '@/design-system/tokens/size-rule';
+import { letMouseSwipe } from '@/platform/browser/mouse-swipes';
+import { letSpacePress } from '@/platform/browser/space-presses';
+
+const weights: Record<TextWeight, number> = {
+  ultralight: 200,
+  light: 300,
+  regular: 400,
+  medium: 500,
+  semibold: 600,
+  bold: 700,
+  extraBold: 800,
+  black: 900,
+};
+
+// Central European letters come in a file of their own, which a browser fetches when a text has one.
+const alphabets = {
+  latin:
+    'U+0000-00FF,U+0131,U+0152-0153,U+02BB-02BC,U+02C6,U+02DA,U+02DC,U+0304,U+0308,U+0329,U+2000-206F,U+20AC,U+2122,U+2191,U+2193,U+2212,U+2215,U+FEFF,U+FFFD',
+  'latin-ext':
+    'U+0100-02BA,U+02BD-02C5,U+02C7-02CC,U+02CE-02D7,U+02DD-02FF,U+1D00-1DBF,U+1E00-1E9F,U+1EF2-1EFF,U+2020,U+20A0-20AB,U+20AD-20C4,U+2113,U+2C60-2C7F,U+A720-A7FF',
+};
+
+// The router takes the layout from screens beneath the open one, and long lists would forget their place with it.
+const KEEP_LAYOUT = `[aria-hidden=true][style*='display: none'] {
+  display: flex !important; visibility: hidden; content-visibility: hidden;
+}`;
+
+// Full-screen layers are fixed to the page; the transform ties them to the phone in its middle.
+const frame = `
+  html { background: ${colorTokens.borders.default}; }
+  body { max-width: ${SCREEN_WIDTH}px; margin: 0 auto; transform: translateZ(0); background: ${colorTokens.base.white}; }
+  input, textarea { outline: none; }
+  ${KEEP_LAYOUT}
+`;
+
+/**
+ * Puts the application in the middle of a wide window and names every face that text styles ask for. All weights
+ * are cut from one variable font, so that the first text costs one small file, and italics nothing until needed.
+ */
+export function preparePage() {
+  const faces = Object.entries(weights).flatMap(([weight, cut]) =>
+    [false, true].map((isItalic) => face(faceName(weight as TextWeight, isItalic), cut, isItalic)),
+  );
+  const style = document.createElement('style');
+  style.textContent = [frame, face(fontFamily, weights.regular, false), ...faces].join('');
+  document.head.append(style);
+  letMouseSwipe();
+  letSpacePress();
+}
+
+function face(name: string, weight: number, isItalic: boolean) {
+  return Object.entries(alphabets)
+    .map(
+      ([alphabet, letters]) => `@font-face {
+      font-family: '${name}';
+      font-weight: ${weight};
+      font-display: swap;
+      src: url('/fonts/inter-${alphabet}-wght-${isItalic ? 'italic' : 'normal'}.woff2') format('woff2');
+      unicode-range: ${letters};
+    }`,
+    )
+    .join('');
+}
