@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Button } from '@/components';
-import type { Gallery } from '@/design-system/gallery';
+import type { Gallery } from '@/components/gallery/gallery';
 import { AuthInput } from './auth-input';
 import { AuthenticationFlow } from './authentication-flow';
 import { ForgotPasswordEmailSent } from './forgot-password-email-sent';
