@@ -169,7 +169,7 @@ export const deTranslations: TranslationSet = {
           '3': 'Ich habe etwas Besseres gefunden',
           '4': 'Zu wenige Funktionen',
           '5': 'Zu umständlich zu bedienen',
-          '6': 'Ich brauche die App nicht mehr',
+          '6': 'Probleme mit Zahlungen oder Erstattungen',
           '7': 'Etwas anderes',
         },
       },

@@ -167,7 +167,7 @@ export const esTranslations: TranslationSet = {
           '3': 'He encontrado algo mejor',
           '4': 'Le faltan funciones',
           '5': 'Es difícil de usar',
-          '6': 'Ya no necesito la aplicación',
+          '6': 'Problemas con pagos o reembolsos',
           '7': 'Otro motivo',
         },
       },

@@ -171,7 +171,7 @@ export const frTranslations: TranslationSet = {
           '3': "J'ai trouvé mieux ailleurs",
           '4': 'Pas assez de fonctionnalités',
           '5': 'Difficile à utiliser',
-          '6': "Je n'ai plus besoin de l'application",
+          '6': 'Problèmes de paiement ou de remboursement',
           '7': 'Autre',
         },
       },

@@ -5,6 +5,7 @@ import type { TranslationSet } from './en';
  * English comes with the application, since every set falls back on it.
  */
 export const resources: Record<string, () => Promise<TranslationSet>> = {
+  cs: async () => (await import('./cs')).csTranslations,
   de: async () => (await import('./de')).deTranslations,
   es: async () => (await import('./es')).esTranslations,
   fr: async () => (await import('./fr')).frTranslations,

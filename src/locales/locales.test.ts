@@ -1,7 +1,7 @@
 import { resources } from '.';
 import { enTranslations } from './en';
 
-/** What the other languages leave in English: single texts, and whole branches. */
+/** What the other languages leave in English: single texts, and whole branches. New texts start here. */
 const englishOnly = [
   'common:dayPlural',
   'common:daySingular',
@@ -11,6 +11,8 @@ const englishOnly = [
   'permissions:calendarPermission',
   'auth:failedToLogin',
   'auth:authenticationFlow',
+  'auth:showPassword',
+  'auth:deleteAccount.logInAgain',
   'auth:validation.confirmPasswordRequired',
   'settings:plantStatistics',
   'review',
