@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { logEvent } from '@/analytics/log-event';
+import { setWebUserProperties } from '@/analytics/user-properties';
 import { getState } from '@/core/app-store';
-import { setWebUserProperties } from '@/core/cloud-services';
 import { useAppSelector } from '@/core/hooks';
 import { useLazyGetMeQuery } from '@/core/identity/endpoints';
 import { isWebPlatform } from '@/core/identity/user-slice';

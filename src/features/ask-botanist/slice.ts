@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { accountChanged } from '@/core/identity/account-change';
 import type { PredefinedMessage } from './schemas';
 
 const noMessage: PredefinedMessage = { title: '', question: '', image: null };
@@ -15,6 +16,10 @@ const askBotanistSlice = createSlice({
       state.predefinedMessage = noMessage;
     },
   },
+  extraReducers: (builder) =>
+    builder.addCase(accountChanged, (state) => {
+      state.predefinedMessage = noMessage;
+    }),
   selectors: {
     selectAskBotanist: (state) => state,
     selectPredefinedMessage: (state) => state.predefinedMessage,

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { accountChanged } from '@/core/identity/account-change';
 import {
   findPlantById,
   mergeIntoDefaultGroup,
@@ -111,6 +112,7 @@ const myGardenSlice = createSlice({
       state.currentGroup = payload;
     },
   },
+  extraReducers: (builder) => builder.addCase(accountChanged, () => initialState),
   selectors: {
     selectMyGarden: (state) => state,
     selectGardenGroups: (state) => state.gardenGroups,

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { accountChanged } from '@/core/identity/account-change';
 import type { CareTask } from './constants';
 import type { PlantRemindersWithPeriod, RepeatInterval, RepeatTimeWithPeriod } from './schemas';
 
@@ -98,6 +99,14 @@ const remindersSlice = createSlice({
       state.calendarEvents = {};
     },
   },
+  extraReducers: (builder) =>
+    builder.addCase(accountChanged, (state) => ({
+      ...initialState,
+      isVacationWelcomeStepShown: state.isVacationWelcomeStepShown,
+      isCalendarSyncEnabled: state.isCalendarSyncEnabled,
+      // Its events still stand in the device's calendar, and are deleted by what is written here.
+      calendarEvents: state.calendarEvents,
+    })),
   selectors: {
     selectReminders: (state) => state,
     selectIsCalendarSyncEnabled: (state) => state.isCalendarSyncEnabled,

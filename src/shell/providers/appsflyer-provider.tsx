@@ -9,8 +9,8 @@ import {
   setUdlFoundedOnDeepLink,
   setUdlFoundedOnInstallConversionData,
 } from '@/analytics/slice';
+import { setUserProperties } from '@/analytics/user-properties';
 import { dispatch, getState } from '@/core/app-store';
-import { setUserProperties } from '@/core/cloud-services';
 import { useAppSelector } from '@/core/hooks';
 import { W2aManager } from '@/features/account/web-to-app/manager';
 import { onInstallConversion } from '@/platform/attribution';

@@ -13,7 +13,7 @@ import {
   withLoggingExecutionTime,
 } from '@/analytics';
 import { dispatch, getState } from '@/core/app-store';
-import { firebase } from '@/core/cloud-services';
+import { firebase } from '@/core/firebase';
 import { initializeUserId } from '@/core/identity/user-id';
 import { getUserIdForProviders } from '@/core/user-id-for-providers';
 import { handlePreloadImages } from '@/features/identification/photos/preload-images';

@@ -1,6 +1,6 @@
 import { setAdditionalAuthData } from '@/analytics/attribution';
+import { setWebUserProperties } from '@/analytics/user-properties';
 import { dispatch } from '@/core/app-store';
-import { setWebUserProperties } from '@/core/cloud-services';
 import { identifyUser } from '@/core/identity/identify-user';
 import { setIsUserAnonymous, setPlatform } from '@/core/identity/user-slice';
 import {

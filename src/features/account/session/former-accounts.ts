@@ -1,5 +1,5 @@
+import { setWebUserProperties } from '@/analytics/user-properties';
 import { dispatch, getState } from '@/core/app-store';
-import { setWebUserProperties } from '@/core/cloud-services';
 import { userAPI } from '@/core/identity/endpoints';
 import { addFormerAccount, removeFormerAccount } from '@/core/identity/user-slice';
 import { auth } from '@/platform/identity';

@@ -1,12 +1,15 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { accountChanged } from '@/core/identity/account-change';
 import type { SnapHistoryItem } from './schemas';
 
 export const newestSnapsFirst = (items: SnapHistoryItem[]) =>
   [...items].sort((a, b) => Date.parse(b.createdAt) - Date.parse(a.createdAt));
 
+const initialState = { snapHistory: [] as SnapHistoryItem[] };
+
 const snapHistorySlice = createSlice({
   name: 'snapHistory',
-  initialState: { snapHistory: [] as SnapHistoryItem[] },
+  initialState,
   reducers: {
     setSnapHistory(state, { payload }: PayloadAction<SnapHistoryItem[]>) {
       state.snapHistory = payload;
@@ -18,6 +21,7 @@ const snapHistorySlice = createSlice({
       state.snapHistory = newestSnapsFirst([...state.snapHistory, payload]);
     },
   },
+  extraReducers: (builder) => builder.addCase(accountChanged, () => initialState),
   selectors: { selectSnapHistory: (state) => state },
 });
 

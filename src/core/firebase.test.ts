@@ -4,9 +4,10 @@ import { auth, signInWithEmailAndPassword, signOut } from '@/platform/identity';
 import { phone, recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { dispatch, getState } from './app-store';
-import { firebase, refreshRemoteConfig } from './cloud-services';
+import { firebase } from './firebase';
 import { initializeUserId } from './identity/user-id';
 import { setPlatform } from './identity/user-slice';
+import { refreshRemoteConfig } from './remote-config/fetch';
 import { answerWith } from './testing/server';
 
 const eventNames = () => recorded.filter(({ sink }) => sink === 'analytics').map(({ name }) => name);

@@ -1,0 +1,45 @@
+import { setCalendarSyncEnabled, setEvents, setReminders } from '@/features/reminders/slice';
+import { auth, signInAnonymously, signOut } from '@/platform/identity';
+import { resetPhone } from '@/platform/testing/phone';
+import { makeStore } from '@/store/make-store';
+import { dispatch, getState } from '../app-store';
+import { answerWith } from '../testing/server';
+import { changeAccount, onAccountChange } from './account-change';
+
+beforeEach(() => {
+  resetPhone();
+  makeStore();
+  answerWith({});
+  dispatch(setReminders([{ plantId: 'fern' } as never]));
+});
+
+it('tells before and after another user is there, and empties what was the former one’s', async () => {
+  await signInAnonymously(auth);
+  dispatch(setCalendarSyncEnabled(true));
+  dispatch(setEvents({ plantId: 'fern', reminderType: 'watering' as never, eventId: 'event-1' }));
+  const heard: (string | undefined)[] = [];
+  const stop = onAccountChange({
+    before: () => heard.push(auth.currentUser?.uid),
+    after: () => heard.push(auth.currentUser?.uid),
+  });
+
+  await changeAccount(async () => {
+    await signOut(auth);
+    await signInAnonymously(auth);
+  });
+  stop();
+
+  expect(heard).toEqual(['user-1', auth.currentUser?.uid]);
+  expect(heard[1]).not.toBe('user-1');
+  expect(getState().reminders).toMatchObject({
+    reminders: [],
+    isCalendarSyncEnabled: true,
+    calendarEvents: { fern: { watering: 'event-1' } },
+  });
+});
+
+it('takes nothing away at the first sign-in of all, nor when a change fails', async () => {
+  await changeAccount(() => signInAnonymously(auth));
+  await expect(changeAccount(() => Promise.reject(new Error('wrong password')))).rejects.toThrow();
+  expect(getState().reminders.reminders).toHaveLength(1);
+});

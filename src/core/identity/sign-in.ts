@@ -1,0 +1,44 @@
+import { withLoggingExecutionTime } from '@/analytics/execution-time';
+import { logInitializerFunnelEvent } from '@/analytics/funnel';
+import { FunnelEventStep } from '@/analytics/funnel-steps';
+import { crashlytics } from '@/platform/crash-reports';
+import {
+  auth,
+  getIdToken,
+  identityReady,
+  onIdTokenChanged,
+  signInAnonymously,
+  type User,
+} from '@/platform/identity';
+import { dispatch } from '../app-store';
+import { getUserIdForProviders } from '../user-id-for-providers';
+import { clearAuthToken, setAuthToken } from './auth-slice';
+import { setIsUserAnonymous } from './user-slice';
+
+/** Everybody has an account from the first start on, if only an anonymous one. */
+export async function signIn() {
+  onIdTokenChanged(auth, keepToken);
+
+  await identityReady();
+  const user =
+    auth.currentUser ??
+    (await withLoggingExecutionTime(() => signInAnonymously(auth), 'signInAnonymously')()).user;
+  logInitializerFunnelEvent(FunnelEventStep.FIREBASE_SIGNED_IN_ANONYMOUSLY);
+  dispatch(setIsUserAnonymous(user?.isAnonymous ?? true));
+
+  const userId = getUserIdForProviders();
+  if (userId) crashlytics.setUserId(userId).catch(() => {});
+  logInitializerFunnelEvent(FunnelEventStep.FIRABASE_SET_CRASHLYTICS_USER_ID);
+}
+
+async function keepToken(user: User | null) {
+  let token: string | null = null;
+  try {
+    if (user) token = await getIdToken(user);
+  } catch (error) {
+    console.error('Error handling ID token change', error);
+  }
+  // Somebody else may have signed in while the token was on its way.
+  if (user?.uid !== auth.currentUser?.uid) return;
+  dispatch(user && token ? setAuthToken({ token, userId: user.uid }) : clearAuthToken());
+}
