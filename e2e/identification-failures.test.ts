@@ -64,3 +64,32 @@ test('a camera that was opened above another one leaves that one working', async
   await takePhoto(page);
   await heading(page, 'Potential Results').waitFor();
 });
+
+test('whoever goes back while a set is processed has sent it once', async () => {
+  const page = await openCamera();
+  await page.getByRole('radio', { name: 'Multiple' }).click();
+  await choosePhotos(page, 'monstera', 'rose', 'tulip');
+  await page.getByText('Analyzing image').waitFor();
+  await page.goBack();
+  await button(page, 'Take a Photo').click();
+  await button(page, 'Delete').waitFor();
+  assert.equal(await button(page, 'Delete').count(), 1);
+  assert.equal((await uploads('/identify')).length, 1);
+});
+
+test('a browser that is slow with its camera, and silent about the permission, takes the photo all the same', async () => {
+  const page = await app.openAsUser();
+  await page.evaluate(() => {
+    navigator.permissions.query = () => Promise.reject(new TypeError('Unknown name: camera'));
+    const open = navigator.mediaDevices.getUserMedia.bind(navigator.mediaDevices);
+    navigator.mediaDevices.getUserMedia = async (wishes) => {
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+      return open(wishes);
+    };
+  });
+  await button(page, 'Identify').click();
+  await button(page, 'Next').click();
+  await button(page, 'Continue').click();
+  await button(page, 'Take a Photo').click();
+  await heading(page, 'Potential Results').waitFor();
+});

@@ -1,9 +1,11 @@
 import { CameraView } from 'expo-camera';
 import { useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
+import { waitForCamera } from './camera-opening';
 import type { CameraDevice, CameraPreviewProps } from './camera-types';
 import { useIsNewestPreview } from './newest-preview';
 
+export { waitForCamera } from './camera-opening';
 export { requestCameraPermission, useCameraPermission } from './camera-permission';
 export type * from './camera-types';
 
@@ -22,9 +24,6 @@ export function CameraPreview({ style, ...preview }: CameraPreviewProps) {
   return useIsNewestPreview() ? <OpenCamera style={style} {...preview} /> : <View style={style} />;
 }
 
-const OPENING_TIME = 5000;
-const pause = () => new Promise((resolve) => setTimeout(resolve, 50));
-
 function OpenCamera({ device, style, ref }: CameraPreviewProps) {
   const view = useRef<CameraView>(null);
   const isOpen = useRef(false);
@@ -32,10 +31,8 @@ function OpenCamera({ device, style, ref }: CameraPreviewProps) {
   useImperativeHandle(ref, () => ({
     async takePhoto() {
       // Android never answers a request that comes before the camera is open.
-      const latest = Date.now() + OPENING_TIME;
-      while (!isOpen.current && Date.now() < latest) await pause();
-      if (!isOpen.current || !view.current) throw new Error('The camera does not open');
-      const { uri, width, height } = await view.current.takePictureAsync();
+      const camera = await waitForCamera(() => isOpen.current && view.current);
+      const { uri, width, height } = await camera.takePictureAsync();
       return { uri, width, height };
     },
   }));

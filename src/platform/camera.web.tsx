@@ -2,9 +2,11 @@ import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { drawFrame, setCameraVideo } from './browser/camera-video';
 import { saveCanvas } from './browser/save-canvas';
+import { waitForCamera } from './camera-opening';
 import type { CameraDevice, CameraPreviewProps } from './camera-types';
 import { useIsNewestPreview } from './newest-preview';
 
+export { waitForCamera } from './camera-opening';
 export { requestCameraPermission, useCameraPermission } from './camera-permission';
 export type * from './camera-types';
 
@@ -71,11 +73,7 @@ export function CameraPreview({ device: { position }, style, ref }: CameraPrevie
   }, [position, isNewest]);
 
   useImperativeHandle(ref, () => ({
-    async takePhoto() {
-      const frame = drawFrame();
-      if (!frame) throw new Error('The camera shows no picture yet');
-      return saveCanvas(frame);
-    },
+    takePhoto: async () => saveCanvas(await waitForCamera(drawFrame)),
   }));
 
   const mirrored = position === 'front' ? { transform: 'scaleX(-1)' } : {};

@@ -9,20 +9,23 @@ export interface ImageFile {
 
 export type { CropArea };
 
+// As in a browser; the library's own quality, the highest, makes files four times as large.
+const AS_JPEG = { format: SaveFormat.JPEG, compress: 0.92 };
+
 /** Saves a resized copy as a JPEG; a side that is left out follows the picture's proportions. */
 export async function resizeImage(
   uri: string,
   size: { width?: number; height?: number },
 ): Promise<ImageFile> {
   const image = await ImageManipulator.manipulate(uri).resize(size).renderAsync();
-  return image.saveAsync({ format: SaveFormat.JPEG });
+  return image.saveAsync(AS_JPEG);
 }
 
 /** Saves a part of a picture as a JPEG. What reaches beyond the picture is left out. */
 export async function cropImage(uri: string, area: CropArea): Promise<ImageFile> {
   const original = await ImageManipulator.manipulate(uri).renderAsync();
   const cropped = await ImageManipulator.manipulate(original).crop(clampCrop(area, original)).renderAsync();
-  return cropped.saveAsync({ format: SaveFormat.JPEG });
+  return cropped.saveAsync(AS_JPEG);
 }
 
 /** Width and height in pixels, as the picture is shown. */

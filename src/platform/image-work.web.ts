@@ -31,6 +31,9 @@ async function draw(
   const context = canvas.getContext('2d');
   if (!context) throw new Error('The browser cannot draw pictures');
   context.imageSmoothingQuality = 'high';
+  // Else what is transparent would be black in the JPEG.
+  context.fillStyle = 'white';
+  context.fillRect(0, 0, width, height);
   context.drawImage(image, area.originX, area.originY, area.width, area.height, 0, 0, width, height);
   return saveCanvas(canvas);
 }

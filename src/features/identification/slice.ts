@@ -6,7 +6,7 @@ import type { IdentificationResult } from './schemas';
 export type CapturedImage = {
   /** The file that is uploaded or classified. */
   rescaledPhotoURL: string;
-  /** The file that screens show. */
+  /** The file that screens show: as it was taken, since the other may be squeezed. */
   originalPhotoURL: string;
 };
 

@@ -1,13 +1,23 @@
 import { router } from 'expo-router';
 import { dispatch } from '@/core/app-store';
 import type { IdentificationReferrer } from './constants';
-import { addCapturedImage, type CaptureSource, resetCapturedImages, setCaptureSource } from './slice';
+import {
+  addCapturedImage,
+  type CapturedImage,
+  type CaptureSource,
+  resetCapturedImages,
+  setCaptureSource,
+} from './slice';
 
 /** Identifies one prepared photo. It takes the place of whatever photos were still waiting. */
-export function startIdentification(photo: string, source: CaptureSource, referrer?: IdentificationReferrer) {
+export function startIdentification(
+  photo: CapturedImage,
+  source: CaptureSource,
+  referrer?: IdentificationReferrer,
+) {
   dispatch(resetCapturedImages());
   dispatch(setCaptureSource(source));
-  dispatch(addCapturedImage({ originalPhotoURL: photo, rescaledPhotoURL: photo }));
+  dispatch(addCapturedImage(photo));
   openProcessing(referrer);
 }
 

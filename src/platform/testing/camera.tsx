@@ -4,6 +4,7 @@ import type { CameraDevice, CameraHandle, CameraPreviewProps } from '../camera';
 import type { Permission } from '../permission';
 import { onPhoneChange, phone, tellPhoneChange } from './phone';
 
+export { waitForCamera } from '../camera-opening';
 export type { CameraDevice, CameraHandle, CameraPreviewProps };
 
 const DEVICES: CameraDevice[] = [

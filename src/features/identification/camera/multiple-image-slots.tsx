@@ -8,12 +8,9 @@ import { normalize } from '@/design-system/tokens/size-rule';
 import { type CapturedImage, removeCapturedImage, selectIdentification } from '../slice';
 import { AnimatedImageSlot } from './animated-image-slot';
 
-/** A photo as it is shown, and the stored address of the captured image that it stands for. */
-type Slot = { path: string; storedAddress: string };
-
 export type MultipleImageSlotsHandle = {
   /** Lets a photo fly into the first free slot. Its captured image has to be in the store already. */
-  setPhoto: (path: string, storedAddress: string) => void;
+  setPhoto: (path: string) => void;
 };
 
 const SLOTS = [0, 1, 2];
@@ -23,26 +20,23 @@ export const MAX_PHOTOS = SLOTS.length;
 export function MultipleImageSlots({ ref }: { ref?: Ref<MultipleImageSlotsHandle> }) {
   const dispatch = useAppDispatch();
   const { capturedImages } = useAppSelector(selectIdentification);
-  const [slots, setSlots] = useState<Slot[]>([]);
+  const [slots, setSlots] = useState<string[]>([]);
 
   useImperativeHandle(ref, () => ({
-    setPhoto: (path, storedAddress) =>
+    setPhoto: (path) =>
       // Several photos may arrive before the strip is drawn again.
-      setSlots((current) =>
-        fillSlot(current, { path, storedAddress }, getState().identification.capturedImages),
-      ),
+      setSlots((current) => fillSlot(current, path, getState().identification.capturedImages)),
   }));
 
   return (
     <View row centerY space={normalizedSizes.size2_5} pointerEvents="box-none" style={styles.strip}>
       {SLOTS.map((index) => {
-        const slot = slots[index];
-        const path = isFilled(slot, capturedImages) ? slot.path : undefined;
+        const path = isFilled(slots[index], capturedImages) ? slots[index] : undefined;
         return (
           <AnimatedImageSlot
             key={`${index}${path}`}
             path={path}
-            onRemovePress={() => slot && dispatch(removeCapturedImage(slot.storedAddress))}
+            onRemovePress={() => path && dispatch(removeCapturedImage(path))}
           />
         );
       })}
@@ -50,12 +44,12 @@ export function MultipleImageSlots({ ref }: { ref?: Ref<MultipleImageSlotsHandle
   );
 }
 
-const isFilled = (slot: Slot | undefined, images: CapturedImage[]): slot is Slot =>
-  images.some(({ originalPhotoURL }) => originalPhotoURL === slot?.storedAddress);
+const isFilled = (path: string | undefined, images: CapturedImage[]) =>
+  images.some(({ originalPhotoURL }) => originalPhotoURL === path);
 
-function fillSlot(slots: Slot[], slot: Slot, images: CapturedImage[]) {
+function fillSlot(slots: string[], path: string, images: CapturedImage[]) {
   const free = SLOTS.find((index) => !isFilled(slots[index], images));
-  return free === undefined ? slots : Object.assign([...slots], { [free]: slot });
+  return free === undefined ? slots : Object.assign([...slots], { [free]: path });
 }
 
 const styles = StyleSheet.create({

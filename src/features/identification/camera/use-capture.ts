@@ -9,10 +9,16 @@ import {
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
-import { type CameraHandle, useCameraPermission } from '@/platform/camera';
+import { type CameraHandle, useCameraPermission, waitForCamera } from '@/platform/camera';
 import { playHaptic } from '@/platform/haptics';
 import { IdentificationReferrer } from '../constants';
-import { addCapturedImage, type CaptureSource, selectIdentification, setCaptureSource } from '../slice';
+import {
+  addCapturedImage,
+  type CapturedImage,
+  type CaptureSource,
+  selectIdentification,
+  setCaptureSource,
+} from '../slice';
 import { openProcessing, startIdentification } from '../start-identification';
 import { MAX_PHOTOS, type MultipleImageSlotsHandle } from './multiple-image-slots';
 import { showOfflineToast } from './use-offline-mode';
@@ -59,7 +65,7 @@ export function useCapture({ isMultiple, isBlocked, referrer }: CaptureSettings)
     }
   };
 
-  const leave = async (photo: string, source: CaptureSource, from?: IdentificationReferrer) => {
+  const leave = async (photo: CapturedImage, source: CaptureSource, from?: IdentificationReferrer) => {
     startIdentification(photo, source, from);
     await new Promise<void>((resolve) => {
       const stop = navigation.addListener('blur', () => {
@@ -69,10 +75,10 @@ export function useCapture({ isMultiple, isBlocked, referrer }: CaptureSettings)
     });
   };
 
-  const addToSet = (photo: string, source: CaptureSource, shownPhoto: string) => {
+  const addToSet = (photo: CapturedImage, source: CaptureSource) => {
     dispatch(setCaptureSource(source));
-    dispatch(addCapturedImage({ originalPhotoURL: photo, rescaledPhotoURL: photo }));
-    slots.current?.setPhoto(shownPhoto, photo);
+    dispatch(addCapturedImage(photo));
+    slots.current?.setPhoto(photo.originalPhotoURL);
   };
 
   const handleCameraShotPress = () =>
@@ -80,16 +86,18 @@ export function useCapture({ isMultiple, isBlocked, referrer }: CaptureSettings)
       if (!permission?.granted) return;
       if (isBlocked) return showOfflineToast();
       setIsPreparing(true);
-      if (!camera.current) throw new Error('There is no camera at this position');
+      // A browser takes its time to list its cameras.
+      const view = await waitForCamera(() => camera.current);
       if (referrer === IdentificationReferrer.TUTORIAL) logEvent('lnd_tutorial_scan_triggered');
 
-      const taken = await camera.current.takePhoto();
+      const taken = await view.takePhoto();
       const rescaled = await rescaleImageForUpload(taken.uri, taken.width, taken.height);
       const { uri } = await cropImageForUpload(rescaled.uri, rescaled.width, rescaled.height);
       // The user may have left meanwhile.
       if (!navigation.isFocused()) return;
-      if (isMultiple) addToSet(uri, 'camera', taken.uri);
-      else await leave(uri, 'camera', referrer);
+      const photo = { originalPhotoURL: taken.uri, rescaledPhotoURL: uri };
+      if (isMultiple) addToSet(photo, 'camera');
+      else await leave(photo, 'camera', referrer);
     });
 
   const handleGalleryPress = () =>
@@ -106,8 +114,9 @@ export function useCapture({ isMultiple, isBlocked, referrer }: CaptureSettings)
       for (const picked of assets) {
         const { uri } = await rescaleImageForUpload(picked.uri, picked.width, picked.height);
         if (!navigation.isFocused()) return;
-        if (isMultiple) addToSet(uri, 'gallery', picked.uri);
-        else await leave(uri, 'gallery');
+        const photo = { originalPhotoURL: picked.uri, rescaledPhotoURL: uri };
+        if (isMultiple) addToSet(photo, 'gallery');
+        else await leave(photo, 'gallery');
       }
     });
 

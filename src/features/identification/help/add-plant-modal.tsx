@@ -45,7 +45,8 @@ export function AddPlantModal({ sheetRef }: { sheetRef: RefObject<SheetHandle | 
     if (!picked) return;
     dispatch(setIdentificationType(IdentificationType.PLANT));
     const { uri } = await rescaleImageForUpload(picked.uri, picked.width, picked.height);
-    startIdentification(uri, 'gallery', IdentificationReferrer.ADD_PLANT);
+    const photo = { originalPhotoURL: picked.uri, rescaledPhotoURL: uri };
+    startIdentification(photo, 'gallery', IdentificationReferrer.ADD_PLANT);
     sheetRef.current?.hide();
   };
 

@@ -6,7 +6,7 @@ import { Button, View } from '@/components';
 import { leavePage } from '@/core/leave-page';
 import { t } from '@/core/translations';
 import { imageAssets } from '@/design-system/assets/image-assets';
-import { normalizedSizes } from '@/design-system/tokens';
+import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { IdentifyTips } from './identify-tips';
 
 export function IdentificationTips() {
@@ -26,5 +26,11 @@ export function IdentificationTips() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'center', gap: normalizedSizes.size12 },
+  screen: {
+    flex: 1,
+    justifyContent: 'center',
+    gap: normalizedSizes.size12,
+    // Dark from the first frame, while the picture is still loading.
+    backgroundColor: colorTokens.base.black,
+  },
 });

@@ -14,7 +14,7 @@ import { isIdentificationType } from '../constants';
 import { NoResultIcon } from './icons/no-result-icon';
 import { IdentifyTips } from './identify-tips';
 
-const { white } = colorTokens.base;
+const { black, white } = colorTokens.base;
 
 /** Says that a photo showed nothing known, and how the next one may. */
 export function NoIdentificationResult() {
@@ -30,7 +30,7 @@ export function NoIdentificationResult() {
   };
 
   return (
-    <ImageBackground source={imageAssets.noResultBackground} style={{ flex: 1, paddingTop: top }}>
+    <ImageBackground source={imageAssets.noResultBackground} style={[styles.screen, { paddingTop: top }]}>
       <StatusBar style="light" />
       <ScrollView
         bounces={false}
@@ -69,6 +69,8 @@ export function NoIdentificationResult() {
 }
 
 const styles = StyleSheet.create({
+  // Dark from the first frame, while the picture is still loading.
+  screen: { flex: 1, backgroundColor: black },
   content: {
     flexGrow: 1,
     justifyContent: 'space-between',

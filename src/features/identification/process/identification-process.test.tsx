@@ -93,7 +93,8 @@ async function start({
   app = renderRouter(routes, { initialUrl: '/home' });
   if (from !== '/home') act(() => router.navigate(from));
   store.dispatch(setIdentificationType(type));
-  act(() => startIdentification('file:///photo.jpg', 'camera', referrer));
+  const photo = { originalPhotoURL: 'file:///photo.jpg', rescaledPhotoURL: 'file:///small.jpg' };
+  act(() => startIdentification(photo, 'camera', referrer));
   await pass(0);
 }
 

@@ -1,5 +1,5 @@
-import { router, useIsFocused, useNavigation } from 'expo-router';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { router, useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { logEvent } from '@/analytics/log-event';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { leavePage } from '@/core/leave-page';
@@ -18,7 +18,6 @@ export function useIdentificationProcess() {
   const identityProvider = useAppSelector((state) => state.remoteConfig.values.apiType);
   const [identify, { data: answer, error, isSuccess, isError }] = usePostIdentificationMutation();
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const replaceScreen = useReplaceScreen();
   const isFocused = useIsFocused();
 
@@ -32,9 +31,13 @@ export function useIdentificationProcess() {
   });
   useEffect(() => start(), []);
 
-  useEffect(
-    () => navigation.addListener('beforeRemove', () => dispatch(resetCapturedImages())),
-    [navigation, dispatch],
+  // The photos go with this page, by whatever way it goes: a browser's Back tells no page beforehand. Left behind, a
+  // complete set would be sent again by the camera, which is drawn anew in the same moment.
+  useLayoutEffect(
+    () => () => {
+      dispatch(resetCapturedImages());
+    },
+    [dispatch],
   );
 
   const showOutcome = () => {
