@@ -23,7 +23,7 @@ export function DeleteAccount() {
   const deleteForGood = async () => {
     try {
       await deleteAccount();
-      router.replace('/(tabs)/profile');
+      router.dismissTo('/(tabs)/profile');
     } catch (error) {
       if (identityErrorCode(error) === 'auth/requires-recent-login') {
         showAlert(t('common:warning'), t('auth:deleteAccount:logInAgain'));

@@ -26,7 +26,7 @@ export function MainAuth() {
   }, [isFacebookCampaign]);
 
   const leave = () => {
-    if (isFacebookCampaign) router.replace('/(tabs)/home');
+    if (isFacebookCampaign) router.dismissTo('/(tabs)/home');
     else leavePage();
   };
   const logIn = () => {

@@ -23,7 +23,7 @@ export function SignUp() {
 
   const signUp = async ({ fullName, email, password }: SignUpForm) => {
     if (await signUpWithEmail(fullName, email, password)) {
-      router.replace(isFacebookCampaign ? '/(tabs)/home' : '/(tabs)/profile');
+      router.dismissTo(isFacebookCampaign ? '/(tabs)/home' : '/(tabs)/profile');
     }
   };
   const { control, focus, submit, isSubmitting } = useAccountForm(

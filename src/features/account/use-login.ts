@@ -27,7 +27,7 @@ export function useLogin() {
 
   const leave = () => {
     const isWebAccount = isWebPlatform(getState().user.platform);
-    router.replace(isWebAccount || isFacebookCampaign ? '/(tabs)/home' : '/(tabs)/profile');
+    router.dismissTo(isWebAccount || isFacebookCampaign ? '/(tabs)/home' : '/(tabs)/profile');
   };
 
   const logIn = async ({ email, password }: Credentials) => {

@@ -1,0 +1,243 @@
+import { Slot, usePathname } from 'expo-router';
+import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-library';
+import { Provider } from 'react-redux';
+import { DeeplinkCampaign, setDeeplinkCampaignType } from '@/analytics/slice';
+import { Text } from '@/components';
+import { answerWith, envelope } from '@/core/testing/server';
+import * as identity from '@/platform/identity';
+import * as socialSignIn from '@/platform/social-sign-in';
+import { phone, recorded, resetPhone } from '@/platform/testing/phone';
+import { ToastMessageProvider } from '@/shell/toast-message-provider';
+import { makeStore } from '@/store/make-store';
+import { DeleteAccount, Login, MainAuth, ResetPassword, SignUp } from '.';
+import { bringFormerAccounts } from './session/former-accounts';
+
+const { auth } = identity;
+const EMAIL = 'daisy@example.com';
+const PASSWORD = 'garden-gnome';
+const WRONG = 'Something went wrong. Please try again.';
+
+const Place = () => <Text>at {usePathname()}</Text>;
+
+let store: ReturnType<typeof makeStore>;
+const answers: Parameters<typeof answerWith>[0] = {};
+let requests: ReturnType<typeof answerWith>;
+
+function openAt(initialUrl: string) {
+  renderRouter(
+    {
+      _layout: () => (
+        <Provider store={store}>
+          <ToastMessageProvider>
+            <Slot />
+          </ToastMessageProvider>
+        </Provider>
+      ),
+      '(tabs)/home': Place,
+      '(tabs)/profile': Place,
+      login: Login,
+      signup: SignUp,
+      'main-auth': MainAuth,
+      'reset-password': ResetPassword,
+      'delete-account': DeleteAccount,
+    },
+    { initialUrl },
+  );
+}
+
+const pass = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
+async function press(name: string) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await pass();
+}
+async function type(label: string, text: string) {
+  fireEvent.press(screen.getByText(label));
+  await pass(100);
+  fireEvent.changeText(screen.getByLabelText(label), text);
+}
+const refuse = (code: string) => async () => {
+  throw Object.assign(new Error(code), { code });
+};
+const events = () => recorded.filter(({ sink }) => sink === 'analytics').map(({ name }) => name);
+const asked = () => requests.map(({ method, path }) => `${method} ${path}`);
+
+let complaints: jest.SpyInstance;
+beforeEach(async () => {
+  jest.useFakeTimers();
+  complaints = jest.spyOn(console, 'error').mockImplementation();
+  resetPhone();
+  store = makeStore();
+  for (const path of Object.keys(answers)) delete answers[path];
+  for (const uid of ['user-1', 'user-2', 'user-3']) {
+    answers[`/user/me?anonymousAuthId=${uid}`] = { body: envelope({}) };
+  }
+  requests = answerWith(answers);
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+describe('signing up', () => {
+  beforeEach(async () => {
+    await identity.signInAnonymously(auth);
+    openAt('/signup');
+  });
+  async function fillIn(password = PASSWORD) {
+    await type('Full Name', 'Daisy Green');
+    await type('Email address', EMAIL);
+    await type('Password', password);
+    await type('Re-Password', password);
+    fireEvent.press(screen.getByRole('checkbox'));
+  }
+
+  it('names the first field that is wrong, and sends nothing', async () => {
+    await press('Sign Up');
+    expect(screen.getByText('Please enter a full name')).toBeVisible();
+    await fillIn();
+    await type('Re-Password', PASSWORD.toUpperCase());
+    await press('Sign Up');
+    expect(screen.getByText("Passwords doesn't match")).toBeVisible();
+    expect(auth.currentUser?.isAnonymous).toBe(true);
+  });
+
+  it('brings along what was made before, at the next start if the server did not answer', async () => {
+    answers['/user/me?anonymousAuthId=user-1'] = { status: 503 };
+    await fillIn();
+    await press('Sign Up');
+    await pass(500);
+    expect(screen.getByText('at /profile')).toBeVisible();
+    expect(auth.currentUser).toMatchObject({ email: EMAIL, displayName: 'Daisy Green' });
+    expect(store.getState().user.isUserAnonymous).toBe(false);
+
+    answers['/user/me?anonymousAuthId=user-1'] = { body: envelope({ userSession: { platform: 'stripe' } }) };
+    await bringFormerAccounts();
+    await bringFormerAccounts();
+    expect(asked()).toEqual(Array(2).fill('GET /user/me?anonymousAuthId=user-1'));
+    expect(store.getState().user.platform).toBe('stripe');
+  });
+
+  it('keeps the form when the password is refused', async () => {
+    await fillIn('gnome');
+    await press('Sign Up');
+    expect(screen.getByText('The password is too weak')).toBeVisible();
+    expect(screen.getByLabelText('Full Name')).toHaveDisplayValue('Daisy Green');
+  });
+});
+
+describe('logging in', () => {
+  beforeEach(async () => {
+    await identity.createUserWithEmailAndPassword(auth, EMAIL, PASSWORD);
+    await identity.signInAnonymously(auth);
+  });
+  async function logIn(email = EMAIL, password = PASSWORD) {
+    await type('Email address', email);
+    await type('Password', password);
+    await press('Login');
+    await pass(500);
+  }
+
+  it.each([
+    { code: 'auth/user-not-found', says: 'The email or password is incorrect' },
+    { code: 'auth/invalid-credential', says: 'The email or password is incorrect' },
+    { code: 'auth/network-request-failed', says: WRONG },
+  ])('says after $code: $says', async ({ code, says }) => {
+    jest.spyOn(identity, 'signInWithEmailAndPassword').mockImplementation(refuse(code));
+    openAt('/login');
+    await logIn();
+    expect(screen.getByText(says)).toBeVisible();
+    expect(phone.alerts).toEqual([]);
+    expect(events()).toContain('wt_auth_manual_login_fail');
+    expect(JSON.stringify(recorded)).not.toContain(PASSWORD);
+  });
+
+  it.each([
+    { platform: undefined, campaign: null, opens: 'at /profile' },
+    { platform: undefined, campaign: DeeplinkCampaign.FACEBOOK_W2A, opens: 'at /home' },
+    { platform: 'stripe', campaign: null, opens: 'at /home' },
+  ])('leads an account of $platform, come by $campaign, $opens', async ({ platform, campaign, opens }) => {
+    const body = envelope(platform ? { userSession: { platform } } : {});
+    answers['/user/me?anonymousAuthId=user-1'] = { body };
+    store.dispatch(setDeeplinkCampaignType(campaign));
+    openAt('/login');
+    await logIn();
+    expect(screen.getByText(opens)).toBeVisible();
+    expect(asked()).toEqual(['GET /user/me?anonymousAuthId=user-2', 'GET /user/me?anonymousAuthId=user-1']);
+    expect(events().includes('wt_user_recognized')).toBe(platform === 'stripe');
+    expect(JSON.stringify(recorded)).not.toContain(PASSWORD);
+  });
+
+  it('succeeds when the services around it fail', async () => {
+    jest.spyOn(identity, 'reload').mockRejectedValue(new Error('No network'));
+    openAt('/login');
+    await logIn();
+    expect(screen.getByText('at /profile')).toBeVisible();
+    expect(complaints).toHaveBeenCalled();
+  });
+
+  it('has an alert for a provider that fails, and nothing for a user who cancels', async () => {
+    openAt('/main-auth');
+    phone.googleIdToken = null;
+    await press('Continue with Google');
+    expect(phone.alerts).toEqual([]);
+    jest.spyOn(socialSignIn, 'signInWithGoogle').mockRejectedValue(new Error('No Play services'));
+    await press('Continue with Google');
+    expect(phone.alerts).toMatchObject([{ message: 'Failed to sign in with Google' }]);
+  });
+
+  it('sends a link for a new password to known addresses', async () => {
+    openAt('/reset-password');
+    await type('Email address', 'somebody@example.com');
+    await press('Send Link');
+    expect(screen.getByText('Email is not registered')).toBeVisible();
+    await type('Email address', EMAIL);
+    await press('Send Link');
+    expect(screen.getByText(/^Check your email/)).toBeVisible();
+  });
+});
+
+describe('deleting the account', () => {
+  beforeEach(async () => {
+    await identity.createUserWithEmailAndPassword(auth, EMAIL, PASSWORD);
+    answers['/user/delete'] = { body: envelope({}) };
+    openAt('/delete-account');
+  });
+  async function deleteIt() {
+    fireEvent.press(screen.getByRole('checkbox', { name: 'Other' }));
+    fireEvent.press(screen.getByRole('checkbox', { name: 'Did not meet my expectations' }));
+    await press('Delete Account');
+    await act(async () => phone.alerts[0]?.buttons[1]?.onPress?.());
+    await pass(500);
+  }
+
+  it('deletes it, and goes on with a new one', async () => {
+    expect(screen.getByRole('button', { name: 'Delete Account' })).toBeDisabled();
+    await deleteIt();
+    expect(recorded).toContainEqual({
+      sink: 'analytics',
+      name: 'btn_delete_account',
+      params: { ids: '["6","0"]' },
+    });
+    expect(screen.getByText('at /profile')).toBeVisible();
+    expect(auth.currentUser).toMatchObject({ uid: 'user-2', isAnonymous: true });
+  });
+
+  it.each([
+    { situation: 'refuses', answer: { status: 500 } },
+    { situation: 'says no', answer: { body: { ...envelope({}), success: false } } },
+  ])('keeps it when the server $situation', async ({ answer }) => {
+    answers['/user/delete'] = answer;
+    await deleteIt();
+    expect(phone.alerts[1]).toMatchObject({ title: 'Warning', message: WRONG });
+    expect(auth.currentUser?.email).toBe(EMAIL);
+  });
+
+  it('asks to log in again before anything is deleted, when the last time was long ago', async () => {
+    const claims = Buffer.from(JSON.stringify({ iat: 1000, auth_time: 700 })).toString('base64url');
+    jest.spyOn(identity, 'getIdToken').mockResolvedValue(`x.${claims}.x`);
+    await deleteIt();
+    expect(asked()).toEqual([]);
+    expect(phone.alerts[1]?.message).toBe('To delete your account, please log in again first.');
+    expect(screen.getByText('Log in')).toBeVisible();
+  });
+});
