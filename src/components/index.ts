@@ -35,6 +35,7 @@ export * from './horizontal-segmented-control/horizontal-segmented-control';
 export * from './image-carousel/image-carousel';
 export * from './image-carousel/pagination';
 export * from './input-sheet/input-sheet';
+export * from './input-sheet/use-keyboard';
 export * from './let-us-know-card/let-us-know-card';
 export * from './markdown/markdown';
 export * from './no-camera-permission/no-camera-permission';

@@ -5,3 +5,9 @@ export const MyGardenErrorCodes = {
 
 /** The group that every garden has; it can be neither renamed nor deleted. */
 export const DEFAULT_GROUP_ID = '0';
+
+export const LARGEST_GROUP_COUNT = 20;
+
+/** The pages of the garden tab, in their order. */
+export const MyGardenTabs = { GARDEN: 'garden', TASKS: 'tasks', HISTORY: 'history' } as const;
+export type MyGardenTabs = (typeof MyGardenTabs)[keyof typeof MyGardenTabs];

@@ -2,7 +2,7 @@ import type { FetchBaseQueryError } from '@reduxjs/toolkit/query';
 import type { z } from 'zod';
 import { api } from '@/core/api';
 import { dispatch, getState } from '@/core/app-store';
-import { customQueryError } from '@/core/query-errors';
+import { customQueryError, hasFailed, hasProp, isFetchBaseQueryErrorWithData } from '@/core/query-errors';
 import type { ResponseEnvelope } from '@/core/schemas';
 import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
@@ -160,8 +160,8 @@ export const myGardenAPI = api.injectEndpoints({
 
 /** Tells the user of a full group, and lets the next plant ask for another one. */
 function explainFullGroup(error: FetchBaseQueryError, groupId: string | null) {
-  const body = 'data' in error ? error.data : undefined;
-  if ((body as { data?: unknown } | null | undefined)?.data !== GARDEN_GROUP_SAVE_LIMIT_REACHED) return error;
+  const body = isFetchBaseQueryErrorWithData(error) ? error.data : undefined;
+  if (!hasProp(body, 'data') || body.data !== GARDEN_GROUP_SAVE_LIMIT_REACHED) return error;
   if (getState().myGarden.currentGroup?.id === groupId) dispatch(setCurrentGroup(null));
   showToast({ message: t('myGarden:maxPlantCount'), variant: 'error' });
   return customQueryError('Garden save limit reached', GARDEN_GROUP_SAVE_LIMIT_REACHED);
@@ -206,9 +206,12 @@ export async function sendPendingRemoval(): Promise<void> {
         );
   // Only now: what the lists ask for on hearing of it must not overtake the removal.
   dispatch(clearPendingPlantDeletion());
-  const { error } = await request;
-  if (error) takeBack();
+  if (hasFailed(await request)) takeBack();
 }
+
+/** The user has been told of a full group already. */
+export const isGroupFull = (error: unknown) =>
+  isFetchBaseQueryErrorWithData(error) && error.data === GARDEN_GROUP_SAVE_LIMIT_REACHED;
 
 export const {
   useGetGardenGroupsQuery,

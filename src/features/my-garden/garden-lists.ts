@@ -4,6 +4,14 @@ import type { GardenGroup, GardenPlant } from './schemas';
 export const findPlantById = (plants: GardenPlant[], catalogueId: string) =>
   plants.find((plant) => plant.strapiKey === catalogueId);
 
+/** A group that never changed comes last. */
+export const newestGroupsFirst = (groups: GardenGroup[]) => {
+  const time = ({ updatedAt }: GardenGroup) => Date.parse(updatedAt ?? '') || 0;
+  return [...groups].sort((a, b) => time(b) - time(a));
+};
+
+export const getPreviews = ({ plants }: GardenGroup) => plants.map(({ thumbnail }) => thumbnail.url);
+
 export function updateGroupsAfterPlantRemoval(
   groups: GardenGroup[],
   groupId: string,

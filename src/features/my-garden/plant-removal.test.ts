@@ -78,6 +78,16 @@ it('sends each of two quick removals once', async () => {
   expect(JSON.parse((await requests[0]?.body) ?? '')).toEqual({ strapiKey: 1, name: 'rose', groupId: '0' });
 });
 
+it('still offers Undo when a plant that left its group is then deleted', async () => {
+  await remove('rose', 'remove-from-group');
+  await remove('rose');
+  await settle();
+  expect(changes()).toEqual(['PUT /my-garden/plant/rose']);
+  toast?.onHide?.();
+  await settle();
+  expect(changes()).toEqual(['PUT /my-garden/plant/rose', 'DELETE /my-garden/plant/rose']);
+});
+
 it('brings a plant back with Undo, counted once though the groups were loaded meanwhile', async () => {
   await remove('rose');
   await store.dispatch(myGardenAPI.endpoints.getGardenGroups.initiate());

@@ -5,6 +5,7 @@ import { t } from '@/core/translations';
 import { normalizedSizes } from '@/design-system/tokens';
 import { myGardenAPI, sendPendingRemoval } from './endpoints';
 import { clearPendingPlantDeletion, deletePlant, type RemoveType, undoDeletePlant } from './slice';
+import { showUndoToast } from './undo-toast';
 
 type PlantRemoval = {
   /** The catalogue plant. */
@@ -35,11 +36,14 @@ export async function removePlant({ plantName, ...removal }: PlantRemoval) {
     return showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
   }
 
+  // The same plant may be removed again, then from the garden, before this toast has gone.
+  const recorded = getState().myGarden.pendingPlantDeletion;
+  const isStillWaiting = () => getState().myGarden.pendingPlantDeletion === recorded;
   const groupsLoadedAt = () => getGardenGroups.select()(getState()).fulfilledTimeStamp;
   const loadedAt = groupsLoadedAt();
 
   const undo = () => {
-    if (!isWaiting(plantGroupId)) return;
+    if (!isStillWaiting()) return;
     dispatch(undoDeletePlant());
     // The server still counted the plant, and undoing has counted it again.
     if (groupsLoadedAt() !== loadedAt) {
@@ -47,16 +51,15 @@ export async function removePlant({ plantName, ...removal }: PlantRemoval) {
     }
   };
   const send = async () => {
-    if (!isWaiting(plantGroupId)) return;
+    if (!isStillWaiting()) return;
     await sendPendingRemoval();
     if (removeType === 'delete') logEvent('plant_removed_from_garden', { plant_id: plantId });
   };
-  showToast({
+  showUndoToast({
     message: t('myGarden:plantOptions.removeFromGroup.success', { plantName: `"${plantName}"` }),
-    submitText: t('common:undo'),
     padding: normalizedSizes.size2,
-    onSubmit: undo,
-    onHide: () => void send(),
+    undo,
+    send,
   });
 }
 
@@ -65,7 +68,8 @@ export async function removePlant({ plantName, ...removal }: PlantRemoval) {
  * ones. True if there was one, which the change then has to carry out itself.
  */
 export function withdrawRemoval(plantGroupId: string): boolean {
-  if (!isWaiting(plantGroupId)) return false;
+  const removal = getState().myGarden.pendingPlantDeletion;
+  if (removal?.plantGroupId !== plantGroupId || removal.removeType === 'delete') return false;
   dispatch(clearPendingPlantDeletion());
   return true;
 }

@@ -68,15 +68,7 @@ export function PlantDetail() {
       coverPreviews={plantDetail.previews}
       footerActions={
         !isPlantOnGarden && (
-          <>
-            <SaveToGardenModal
-              sheetRef={sheetRef}
-              plantId={id}
-              plantName={plantDetail.name}
-              plantImage={plantDetail.images[0]}
-            />
-            <Button title={t('plantDetail:saveToMyGarden')} loading={isSaving} onPress={handleSaveToGarden} />
-          </>
+          <Button title={t('plantDetail:saveToMyGarden')} loading={isSaving} onPress={handleSaveToGarden} />
         )
       }
     >
@@ -105,6 +97,13 @@ export function PlantDetail() {
           </>
         )}
       </View>
+      {/* Stays when the plant has been saved: it still tells of it. */}
+      <SaveToGardenModal
+        sheetRef={sheetRef}
+        plantId={id}
+        plantName={plantDetail.name}
+        plantImage={plantDetail.images[0]}
+      />
       {page === PLANT_INFO && (
         <PlantInfo
           content={plantDetail}

@@ -2,10 +2,11 @@ import { useRef } from 'react';
 import { logEvent } from '@/analytics/log-event';
 import type { SheetHandle } from '@/components/sheet/sheet';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { hasFailed } from '@/core/query-errors';
 import { t } from '@/core/translations';
 import { useToastMessage } from '@/core/use-toast-message';
 import { triggerAddToGardenReviewFlow } from '@/features/account/review/triggers';
-import { useAddPlantToGroupMutation } from '@/features/my-garden/endpoints';
+import { isGroupFull, useAddPlantToGroupMutation } from '@/features/my-garden/endpoints';
 import { isNetworkConnected } from '@/features/my-garden/is-network-connected';
 import { selectMyGarden, setCurrentGroup } from '@/features/my-garden/slice';
 
@@ -26,9 +27,12 @@ export function useSaveToGarden(id?: string, name?: string) {
     if (!currentGroup) return chooseGroup();
     if (!id || !name) return;
     const groupId = String(currentGroup.id);
-    const { data, error } = await addPlant({ strapiKey: Number(id), name, groupId });
-    if (error) return console.error('Failed to add plant to garden', error);
-    if (!data.success) return;
+    const result = await addPlant({ strapiKey: Number(id), name, groupId });
+    if (hasFailed(result)) {
+      console.error('Failed to add plant to garden', result.error ?? result.data);
+      if (isGroupFull(result.error)) return;
+      return showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
+    }
 
     logEvent('plant_added_to_garden', { plant_id: id, group_id: groupId });
     void triggerAddToGardenReviewFlow();

@@ -1,9 +1,16 @@
-import { type Ref, useImperativeHandle } from 'react';
-import type { SheetHandle } from '@/components/sheet/sheet';
-import { sayComingLater } from '@/core/say-coming-later';
+import { type RefObject, useRef } from 'react';
+import { GardenGroupCard, Sheet, type SheetHandle, Text, View } from '@/components';
+import { useAppSelector } from '@/core/hooks';
+import { t } from '@/core/translations';
+import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { getPreviews, newestGroupsFirst } from '../garden-lists';
+import { selectGardenGroups } from '../slice';
+import { AddGroupHeader } from './add-group-header';
+import { SavingToGardenProcessModal } from './saving-to-garden-process-modal';
+import { useSaveToGroup } from './use-save-to-group';
 
 type SaveToGardenModalProps = {
-  sheetRef: Ref<SheetHandle>;
+  sheetRef: RefObject<SheetHandle | null>;
   /** The catalogue plant. */
   plantId?: number | string;
   plantName?: string;
@@ -11,8 +18,61 @@ type SaveToGardenModalProps = {
   onSuccess?: () => void;
 };
 
-/** Will save a catalogue plant into one of the garden's groups. */
-export function SaveToGardenModal({ sheetRef }: SaveToGardenModalProps) {
-  useImperativeHandle(sheetRef, () => ({ show: sayComingLater, hide() {} }));
-  return null;
+/** Asks for the group of the garden that a catalogue plant goes to. */
+export function SaveToGardenModal({ sheetRef, ...plant }: SaveToGardenModalProps) {
+  const groups = newestGroupsFirst(useAppSelector(selectGardenGroups));
+  const progressRef = useRef<SheetHandle>(null);
+  const { savingGroupId, forgetSavingGroup, save, finish } = useSaveToGroup(plant, {
+    groups: sheetRef,
+    progress: progressRef,
+  });
+  const isSaving = savingGroupId !== undefined;
+
+  return (
+    <>
+      <Sheet
+        ref={sheetRef}
+        isModal
+        snapPoints={['80%']}
+        enableDynamicSizing={false}
+        scrollEnabled
+        showClose={false}
+        closeOnBackdropPress={!isSaving}
+        onDismiss={forgetSavingGroup}
+      >
+        <View space={normalizedSizes.size4}>
+          <View centerX space={normalizedSizes.size1}>
+            <Text role="heading" variant="headline3" weight="bold" center>
+              {t('myGarden:chooseGarden.title')}
+            </Text>
+            <Text variant="body3" center color={colorTokens.foreground.mediumEmphasis}>
+              {t('myGarden:chooseGarden.description')}
+            </Text>
+          </View>
+          <AddGroupHeader />
+          {groups.map((group) => {
+            const id = String(group.id);
+            return (
+              <GardenGroupCard
+                key={id}
+                id={id}
+                title={group.name}
+                plantCount={group.count}
+                images={getPreviews(group)}
+                loading={savingGroupId === id}
+                disabled={isSaving}
+                onPress={() => {}}
+                onAddPlant={() => void save(id, group.name)}
+              />
+            );
+          })}
+        </View>
+      </Sheet>
+      <SavingToGardenProcessModal
+        sheetRef={progressRef}
+        plantName={plant.plantName ?? ''}
+        onProgressCompleted={finish}
+      />
+    </>
+  );
 }

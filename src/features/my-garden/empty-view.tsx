@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Button, Text, View } from '@/components';
+import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { normalize } from '@/design-system/tokens/size-rule';
+
+const { primaryButton } = colorTokens.componentColors.buttons;
+
+type EmptyViewProps = {
+  picture: ReactNode;
+  title: string;
+  description: string;
+  action: string;
+  actionWidth: number;
+  onPress: () => void;
+};
+
+/** What stands where plants would be, with the way to the first one. */
+export const EmptyView = ({ picture, title, description, action, actionWidth, onPress }: EmptyViewProps) => (
+  <View center flex={1} space={normalizedSizes.size4} px={normalizedSizes.size5}>
+    {picture}
+    <View space={normalizedSizes.size1} maxWidth={normalize(320)}>
+      <Text role="heading" variant="headline3" weight="bold" center>
+        {title}
+      </Text>
+      <Text variant="body3" center color={colorTokens.foreground.mediumEmphasis}>
+        {description}
+      </Text>
+    </View>
+    <Button
+      title={action}
+      numberOfLines={2}
+      titleColor={primaryButton.fg3}
+      innerViewProps={{ color: 'transparent', width: actionWidth, style: styles.outlined }}
+      onPress={onPress}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  outlined: {
+    borderWidth: 1,
+    borderRadius: normalizedSizes.size8,
+    borderColor: primaryButton.borderDisabled,
+  },
+});

@@ -1,0 +1,64 @@
+import { FlashList } from '@shopify/flash-list';
+import { router } from 'expo-router';
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { PlantCard, type SheetHandle, Text } from '@/components';
+import { useAppSelector } from '@/core/hooks';
+import { t } from '@/core/translations';
+import { normalizedSizes } from '@/design-system/tokens';
+import { DEFAULT_GROUP_ID } from '../constants';
+import { PlantOptionsSheet } from '../plant-options/plant-options-sheet';
+import type { GardenPlant } from '../schemas';
+import { selectMyGarden } from '../slice';
+import { EmptyGardenView } from './empty-garden-view';
+
+export function AllGardenPlants() {
+  const { allGardenPlants } = useAppSelector(selectMyGarden);
+  const [chosenPlant, setChosenPlant] = useState<GardenPlant>();
+  const optionsRef = useRef<SheetHandle>(null);
+
+  return (
+    <>
+      {allGardenPlants.length === 0 ? (
+        <EmptyGardenView />
+      ) : (
+        <>
+          <Text role="heading" variant="body2" weight="semibold" style={styles.title}>
+            {t('myGarden:allPlants')}
+          </Text>
+          <FlashList
+            data={allGardenPlants}
+            keyExtractor={({ _id }) => _id}
+            renderItem={({ item }) => (
+              <PlantCard
+                variant="three-dot"
+                commonName={item.name}
+                scientificName={item.botanicalName}
+                imageURL={item.thumbnail.url}
+                style={styles.plant}
+                onPress={() => router.push({ pathname: '/plant-detail', params: { id: item.strapiKey } })}
+                onOptionPress={() => {
+                  setChosenPlant(item);
+                  optionsRef.current?.show();
+                }}
+              />
+            )}
+          />
+        </>
+      )}
+      <PlantOptionsSheet
+        sheetRef={optionsRef}
+        plantId={chosenPlant?.strapiKey ?? ''}
+        plantName={chosenPlant?.name ?? ''}
+        plantGroupId={chosenPlant?._id ?? ''}
+        groupId={chosenPlant?.groupId ?? DEFAULT_GROUP_ID}
+        removeType="delete"
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginHorizontal: normalizedSizes.size5 },
+  plant: { backgroundColor: 'transparent' },
+});

@@ -1,0 +1,37 @@
+import { type ComponentType, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PagerButton, View } from '@/components';
+import { Placeholder } from '@/components/placeholder/placeholder';
+import { t } from '@/core/translations';
+import { colorTokens } from '@/design-system/tokens';
+import { MyGardenTabs } from './constants';
+import { Garden } from './garden/garden';
+import { SnapHistory } from './snap-history/snap-history';
+
+const contents: Record<MyGardenTabs, ComponentType> = {
+  [MyGardenTabs.GARDEN]: Garden,
+  [MyGardenTabs.TASKS]: Placeholder,
+  [MyGardenTabs.HISTORY]: SnapHistory,
+};
+
+/** The plants of the user, what there is to do for them, and what was identified before. */
+export function MyGardenScreen() {
+  const [tab, setTab] = useState<MyGardenTabs>(MyGardenTabs.GARDEN);
+  const { top } = useSafeAreaInsets();
+  const Content = contents[tab];
+  return (
+    <View flex={1} pt={top} color={colorTokens.surface.backgroundPrimary}>
+      <View row role="tablist">
+        {Object.values(MyGardenTabs).map((name) => (
+          <PagerButton
+            key={name}
+            text={t(`myGarden:tabs.${name}`)}
+            isSelected={name === tab}
+            onPress={() => setTab(name)}
+          />
+        ))}
+      </View>
+      <Content />
+    </View>
+  );
+}

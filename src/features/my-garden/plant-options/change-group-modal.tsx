@@ -1,0 +1,105 @@
+import { type RefObject, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { ChangeGardenItem, Sheet, type SheetHandle, Text, TextButton, View } from '@/components';
+import { useAppSelector } from '@/core/hooks';
+import { hasFailed } from '@/core/query-errors';
+import { showToast } from '@/core/toast';
+import { t } from '@/core/translations';
+import { normalizedSizes } from '@/design-system/tokens';
+import { isGroupFull, useUpdateGardenPlantMutation } from '../endpoints';
+import { getPreviews, newestGroupsFirst } from '../garden-lists';
+import { withdrawRemoval } from '../plant-removal';
+import { CreateGroupModal } from '../save-to-garden/create-group-modal';
+import { hasRoomForGroup } from '../save-to-garden/has-room-for-group';
+import type { GardenGroup } from '../schemas';
+import { selectGardenGroups } from '../slice';
+
+type ChangeGroupModalProps = {
+  sheetRef: RefObject<SheetHandle | null>;
+  /** The catalogue plant. */
+  plantId: string;
+  plantName: string;
+  /** The garden record. */
+  plantGroupId: string;
+  currentGroupId: string;
+};
+
+/** Moves a plant of the garden into another group. */
+export function ChangeGroupModal({ sheetRef, currentGroupId, ...plant }: ChangeGroupModalProps) {
+  const groups = newestGroupsFirst(useAppSelector(selectGardenGroups));
+  const createGroupRef = useRef<SheetHandle>(null);
+  const { movingTo, move } = useMovePlant(plant, sheetRef);
+
+  return (
+    <>
+      <Sheet
+        ref={sheetRef}
+        isModal
+        snapPoints={['80%']}
+        enableDynamicSizing={false}
+        scrollEnabled
+        showClose={false}
+        style={styles.sheet}
+      >
+        <View row center style={styles.header}>
+          <Text role="heading" variant="callout" weight="semibold">
+            {t('myGarden:plantOptions.changeGroup')}
+          </Text>
+          <View style={styles.create}>
+            <TextButton
+              text={t('common:create')}
+              textProps={{ variant: 'callout', weight: 'semibold' }}
+              onPress={() => {
+                if (hasRoomForGroup()) createGroupRef.current?.show();
+              }}
+            />
+          </View>
+        </View>
+        {groups
+          .filter(({ id }) => String(id) !== currentGroupId)
+          .map((group) => (
+            <ChangeGardenItem
+              key={group.id}
+              id={String(group.id)}
+              title={group.name}
+              plantCount={group.count}
+              images={getPreviews(group)}
+              isLoading={movingTo === String(group.id)}
+              onPress={() => void move(group)}
+            />
+          ))}
+      </Sheet>
+      <CreateGroupModal sheetRef={createGroupRef} />
+    </>
+  );
+}
+
+type MovedPlant = Pick<ChangeGroupModalProps, 'plantId' | 'plantName' | 'plantGroupId'>;
+
+function useMovePlant(
+  { plantId, plantName, plantGroupId }: MovedPlant,
+  sheetRef: RefObject<SheetHandle | null>,
+) {
+  const [updatePlant, { isLoading, originalArgs }] = useUpdateGardenPlantMutation();
+
+  const move = async ({ id, name }: GardenGroup) => {
+    if (isLoading || !plantId || !plantName || !plantGroupId) return;
+    withdrawRemoval(plantGroupId);
+    const data = { strapiKey: Number(plantId), name: plantName, groupId: String(id) };
+    const result = await updatePlant({ plantGroupId, data });
+    sheetRef.current?.hide();
+    if (!hasFailed(result)) {
+      showToast({ message: t('plantDetail:saveToGarden.success', { groupName: `"${name}"` }) });
+    } else if (!isGroupFull(result.error)) {
+      showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
+    }
+  };
+
+  return { movingTo: isLoading ? originalArgs?.data.groupId : undefined, move };
+}
+
+const styles = StyleSheet.create({
+  sheet: { paddingHorizontal: 0, paddingTop: normalizedSizes.size2 },
+  header: { paddingBottom: normalizedSizes.size4 },
+  create: { position: 'absolute', right: normalizedSizes.size3, top: 0 },
+});

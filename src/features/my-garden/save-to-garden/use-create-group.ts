@@ -1,0 +1,83 @@
+import { type RefObject, useRef, useState } from 'react';
+import { Keyboard, type TextInput } from 'react-native';
+import { logEvent } from '@/analytics/log-event';
+import type { SheetHandle } from '@/components';
+import { getState } from '@/core/app-store';
+import { delay } from '@/core/delay';
+import { hasFailed } from '@/core/query-errors';
+import { showToast } from '@/core/toast';
+import { t } from '@/core/translations';
+import { useCreateGardenGroupMutation } from '../endpoints';
+
+/** The keyboard moves the sheet, which takes a moment. */
+const KEYBOARD_DELAY = 100;
+const SHORTEST_NAME = 3;
+
+/** Two steps: what groups are good for, then the name of the new one. */
+export function useCreateGroup(sheetRef: RefObject<SheetHandle | null>) {
+  const [isNaming, setIsNaming] = useState(false);
+  const [name, setName] = useState('');
+  const [error, setError] = useState<string>();
+  const [createGroup] = useCreateGardenGroupMutation();
+  const [isCreating, setIsCreating] = useState(false);
+  const isBusy = useRef(false);
+  const field = useRef<TextInput>(null);
+
+  const reset = () => {
+    Keyboard.dismiss();
+    setIsNaming(false);
+    setName('');
+    setError(undefined);
+  };
+
+  const goToName = () => {
+    logEvent('btn_garden_group_tutorial');
+    setIsNaming(true);
+  };
+
+  const create = async () => {
+    logEvent('btn_garden_group_create');
+    field.current?.blur();
+    await delay(KEYBOARD_DELAY);
+    if (error) return;
+    const wanted = name.trim().toLowerCase();
+    if (getState().myGarden.gardenGroups.some((group) => group.name.toLowerCase() === wanted)) {
+      return setError(t('myGarden:createGroup.errors.alreadyExists'));
+    }
+    const result = await createGroup({ name });
+    if (hasFailed(result)) {
+      console.error('Failed to create garden group:', result.error ?? result.data);
+      return setError(t('common:errors.somethingWentWrong'));
+    }
+    showToast({ message: t('myGarden:createGroup.success', { groupName: `"${name}"` }) });
+    sheetRef.current?.hide();
+  };
+
+  const createOnce = async () => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setIsCreating(true);
+    try {
+      await create();
+    } finally {
+      isBusy.current = false;
+      setIsCreating(false);
+    }
+  };
+
+  return {
+    field,
+    isNaming,
+    name,
+    error,
+    isCreating,
+    canCreate: name.trim().length >= SHORTEST_NAME && !error,
+    reset,
+    goToName,
+    changeName(text: string) {
+      setName(text);
+      setError(undefined);
+    },
+    create: createOnce,
+  };
+}

@@ -1,0 +1,75 @@
+import { type RefObject, useCallback, useRef, useState } from 'react';
+import { logEvent } from '@/analytics/log-event';
+import type { SheetHandle } from '@/components';
+import { useAppSelector } from '@/core/hooks';
+import { hasFailed } from '@/core/query-errors';
+import { selectRemoteConfig } from '@/core/remote-config/slice';
+import { showToast } from '@/core/toast';
+import { t } from '@/core/translations';
+import { triggerAddToGardenReviewFlow } from '@/features/account/review/triggers';
+import { isGroupFull, useAddPlantToGroupMutation } from '../endpoints';
+import { isNetworkConnected } from '../is-network-connected';
+
+type SavedPlant = { plantId?: number | string; plantName?: string; onSuccess?: () => void };
+type Sheets = Record<'groups' | 'progress', RefObject<SheetHandle | null>>;
+
+const showSuccess = (groupName: string) =>
+  showToast({ message: t('plantDetail:saveToGarden.success', { groupName }) });
+
+/** Saves a catalogue plant into the group that the user picks, one save at a time. */
+export function useSaveToGroup({ plantId, plantName, onSuccess }: SavedPlant, { groups, progress }: Sheets) {
+  const { isAddToGardenSheetActive } = useAppSelector(selectRemoteConfig).values;
+  const [addPlant] = useAddPlantToGroupMutation();
+  const [savingGroupId, setSavingGroupId] = useState<string>();
+  /** Set from a successful save until the progress sheet has told of it. */
+  const [savedGroupName, setSavedGroupName] = useState<string>();
+  const isBusy = useRef(false);
+
+  const save = async (groupId: string, groupName: string) => {
+    if (!plantId || !plantName) return;
+    if (!(await isNetworkConnected())) {
+      return showToast({ message: t('myGarden:addToGardenOffline'), variant: 'info' });
+    }
+    setSavedGroupName(undefined);
+    setSavingGroupId(groupId);
+    if (isAddToGardenSheetActive) progress.current?.show();
+
+    const result = await addPlant({ strapiKey: Number(plantId), name: plantName, groupId });
+    groups.current?.hide();
+    if (hasFailed(result)) {
+      progress.current?.hide();
+      if (isGroupFull(result.error)) return;
+      return showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
+    }
+    logEvent('group_created');
+    onSuccess?.();
+    void triggerAddToGardenReviewFlow();
+    if (isAddToGardenSheetActive) setSavedGroupName(groupName);
+    else showSuccess(groupName);
+  };
+
+  const saveOnce = async (groupId: string, groupName: string) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    try {
+      await save(groupId, groupName);
+    } finally {
+      isBusy.current = false;
+    }
+  };
+
+  // Memoised by hand: the progress bar fills anew whenever this function is another one, which a success makes it.
+  const finish = useCallback(() => {
+    if (savedGroupName === undefined) return;
+    showSuccess(savedGroupName);
+    setSavedGroupName(undefined);
+    progress.current?.hide();
+  }, [savedGroupName, progress]);
+
+  return {
+    savingGroupId,
+    forgetSavingGroup: () => setSavingGroupId(undefined),
+    save: saveOnce,
+    finish,
+  };
+}

@@ -1,0 +1,30 @@
+import { onAccountChange } from '@/core/identity/account-change';
+import { showToast, type ToastOptions } from '@/core/toast';
+import { t } from '@/core/translations';
+
+type Removal = Pick<ToastOptions, 'message' | 'padding'> & {
+  undo: () => void;
+  /** Tells the server. */
+  send: () => Promise<void>;
+};
+
+const waiting = new Set<() => Promise<void>>();
+
+// What somebody removed has to leave under their own account.
+onAccountChange({ before: () => Promise.all([...waiting].map((send) => send())) });
+
+/** For a removal that has happened on screen only: takes it back, or sends it once the toast has closed. */
+export function showUndoToast({ undo, send, ...toast }: Removal) {
+  const sendOnce = async () => {
+    if (waiting.delete(sendOnce)) await send();
+  };
+  waiting.add(sendOnce);
+  showToast({
+    ...toast,
+    submitText: t('common:undo'),
+    onSubmit() {
+      if (waiting.delete(sendOnce)) undo();
+    },
+    onHide: () => void sendOnce(),
+  });
+}

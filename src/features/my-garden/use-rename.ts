@@ -1,0 +1,65 @@
+import { useRef, useState } from 'react';
+import type { SheetHandle } from '@/components';
+import { hasFailed } from '@/core/query-errors';
+import { t } from '@/core/translations';
+
+const SHORTEST_NAME = 3;
+
+type Renaming = {
+  currentName: string;
+  /** Names that are in use, the current one included. */
+  getNames: () => string[];
+  takenMessage: string;
+  save: (name: string) => Promise<{ data?: unknown; error?: unknown }>;
+  onRenamed: (name: string) => void;
+  /** What the error console hears of a failure. */
+  failure: string;
+};
+
+/** A new name for a plant or a group. Gives what `InputSheet` needs, and `ask` to open it. */
+export function useRename({ currentName, getNames, takenMessage, save, onRenamed, failure }: Renaming) {
+  const sheetRef = useRef<SheetHandle>(null);
+  const [name, setName] = useState('');
+  const [error, setError] = useState<string>();
+  const [isLoading, setIsLoading] = useState(false);
+
+  const change = (text: string) => {
+    setName(text.trim());
+    setError(undefined);
+  };
+
+  // Another capital is a new name for this one, but not for the others.
+  const isTaken = () =>
+    name === currentName ||
+    getNames().some((other) => other !== currentName && other.toLowerCase() === name.toLowerCase());
+
+  const submit = async () => {
+    if (!name || isLoading) return;
+    if (isTaken()) return setError(takenMessage);
+    setIsLoading(true);
+    const result = await save(name);
+    setIsLoading(false);
+    if (hasFailed(result)) {
+      console.error(failure, result.error ?? result.data);
+      return setError(t('common:errors.somethingWentWrong'));
+    }
+    onRenamed(name);
+    sheetRef.current?.hide();
+  };
+
+  return {
+    ask() {
+      change('');
+      sheetRef.current?.show();
+    },
+    sheet: {
+      sheetRef,
+      error,
+      isLoading,
+      isValid: name.length >= SHORTEST_NAME,
+      onChangeText: change,
+      onSubmit: () => void submit(),
+      onDismiss: () => change(''),
+    },
+  };
+}
