@@ -43,7 +43,8 @@ const config: ExpoConfig = {
     },
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE ?? './google-services.json',
     permissions: ['android.permission.READ_CALENDAR', 'android.permission.WRITE_CALENDAR'],
-    blockedPermissions: ['android.permission.RECORD_AUDIO'],
+    // Libraries ask for them, for what this application doesn't do.
+    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon/favicon.png' },
   // A browser is told neither versionCode nor anything else of `android`.
@@ -67,7 +68,7 @@ const config: ExpoConfig = {
         advertiserIDCollectionEnabled: false,
       },
     ],
-    ['expo-camera', { recordAudioAndroid: false }],
+    ['expo-camera', { recordAudioAndroid: false, barcodeScannerEnabled: false }],
     ['expo-image-picker', { microphonePermission: false }],
     'expo-calendar',
     'expo-location',

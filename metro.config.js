@@ -13,6 +13,10 @@ config.cacheVersion = JSON.stringify([
 // A module runs when it is first used, not when something that might use it loads: start-up runs half as much.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
+// Settings become part of the modules that read them: a changed one must not meet an earlier build's modules.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = JSON.stringify(settings.sort());
+
 // Vector files become components; everything else stays an asset.
 config.transformer.babelTransformerPath = require.resolve('react-native-svg-transformer/expo');
 config.resolver.assetExts = [...config.resolver.assetExts.filter((ext) => ext !== 'svg'), 'webm'];

@@ -5,6 +5,10 @@ import { join } from 'node:path';
 import { ROOT, runExpo } from './expo';
 
 const SOURCES = [
+  '.env',
+  '.env.local',
+  '.env.production',
+  '.env.production.local',
   'src',
   'assets',
   'app.config.ts',

@@ -1,16 +1,14 @@
-import { auth, signInAnonymously } from '@/platform/identity';
+import * as identity from '@/platform/identity';
 import { recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { dispatch } from './app-store';
-import { setAuthToken } from './identity/auth-slice';
 import { userAPI } from './identity/endpoints';
 import { setUserId } from './identity/user-slice';
 import { answerWith, envelope } from './testing/server';
 
+const { auth, signInAnonymously } = identity;
 const getCredits = () => dispatch(userAPI.endpoints.getCredits.initiate());
 const credits = envelope({ credits: [{ creditType: 'IDENTIFY', balance: 3, lastBalanceRefillDate: '' }] });
-const jwt = (exp: number) => `e30.${btoa(JSON.stringify({ exp }))}.signature`;
-const inAnHour = Date.now() / 1000 + 3600;
 
 const logged = (name: string) => recorded.filter((event) => event.name === name).map(({ params }) => params);
 
@@ -27,18 +25,14 @@ describe('the headers', () => {
     expect(request?.headers.has('x-userid')).toBe(false);
   });
 
-  it.each([
-    { held: 'a good token', token: jwt(inAnHour), owner: 'user-1', sent: jwt(inAnHour) },
-    { held: 'one without a readable end', token: 'opaque', owner: 'user-1', sent: 'opaque' },
-    { held: 'one that has ended', token: jwt(1), owner: 'user-1', sent: 'token of user-1' },
-    { held: "somebody else's", token: jwt(inAnHour), owner: 'user-2', sent: 'token of user-1' },
-  ])('hold a good token when the one at hand is $held', async ({ token, owner, sent }) => {
-    await signInAnonymously(auth);
+  it('hold the token that the identity service finds good, without a new one for every call', async () => {
+    const getToken = jest.spyOn(identity, 'getIdToken');
+    const { user } = await signInAnonymously(auth);
     dispatch(setUserId('device'));
-    dispatch(setAuthToken({ token, userId: owner }));
     const [request] = await requestsOf(getCredits);
-    expect(request?.headers.get('x-token')).toBe(sent);
+    expect(request?.headers.get('x-token')).toBe('token of user-1');
     expect(request?.headers.get('x-userid')).toBe('device');
+    expect(getToken.mock.calls).toEqual([[user]]);
   });
 
   async function requestsOf(call: () => Promise<unknown>) {
@@ -72,17 +66,16 @@ describe('a failed call', () => {
 });
 
 it('logs every call without the token and without long texts', async () => {
-  const { user } = await signInAnonymously(auth);
-  dispatch(setAuthToken({ token: 'secret-token-123456', userId: user.uid }));
+  await signInAnonymously(auth);
   const path = `/user/me?anonymousAuthId=${'u'.repeat(150)}`;
   answerWith({ [path]: { body: envelope({}) } });
   await dispatch(userAPI.endpoints.getMe.initiate('u'.repeat(150)));
 
   const [call] = logged('api_interceptor');
   expect(call).toMatchObject({ request_method: 'GET', response_status: '200' });
-  expect(call?.request_headers).toContain('"x-token":"***123456"');
+  expect(call?.request_headers).toContain('"x-token":"***user-1"');
   expect(call?.request_params).toHaveLength(100);
-  expect(JSON.stringify(recorded)).not.toContain('token-123456');
+  expect(JSON.stringify(recorded)).not.toContain('token of user-1');
 });
 
 it('takes a credit answer in words for no credit', async () => {

@@ -8,7 +8,6 @@ import {
 import { auth, getIdToken, identityReady } from '@/platform/identity';
 import { settings } from '@/platform/settings';
 import { getState } from './app-store';
-import { isExpired } from './identity/token-claims';
 import { withInterceptor } from './with-interceptor';
 
 export type BaseQuery = BaseQueryFn<
@@ -23,8 +22,8 @@ async function getToken(): Promise<string | null> {
   await identityReady();
   const user = auth.currentUser;
   if (!user) return null;
-  const { token, userId } = getState().auth;
-  return token && userId === user.uid && !isExpired(token) ? token : getIdToken(user, true);
+  // Not the one in the store: only the SDK knows how long a token has left when the phone's clock is wrong.
+  return getIdToken(user);
 }
 
 /** One HTTP request to the product's server, with the headers by which it knows the caller. */

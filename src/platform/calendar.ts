@@ -53,7 +53,13 @@ export async function createCalendarEvent(calendarId: string, event: NewCalendar
 
 /** The event, or null when the user has deleted it. */
 export async function getCalendarEvent(id: string): Promise<{ id: string; title: string } | null> {
-  return (await ExpoCalendarEvent.get(id)) ?? null;
+  try {
+    return await ExpoCalendarEvent.get(id);
+  } catch (error) {
+    // Android finds nothing, and the library trips over that.
+    if (error instanceof TypeError) return null;
+    throw error;
+  }
 }
 
 /** Changes this and all later occurrences. */

@@ -1,10 +1,16 @@
 import { ClipboardPasteButton, getStringAsync, hasUrlAsync, setStringAsync } from 'expo-clipboard';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { isAndroid } from './os';
 
 export { isPasteButtonAvailable } from 'expo-clipboard';
 
-/** Whether there is a web address to paste; the system does not tell the user that it was asked. */
-export const hasClipboardUrl = (): Promise<boolean> => hasUrlAsync();
+/**
+ * Whether there is a web address to paste. iOS tells without showing the user that it was asked; Android has to be
+ * read for it.
+ */
+export async function hasClipboardUrl(): Promise<boolean> {
+  return isAndroid ? /^https?:\/\/\S+$/i.test((await getStringAsync()).trim()) : hasUrlAsync();
+}
 
 export const getClipboardText = (): Promise<string> => getStringAsync();
 

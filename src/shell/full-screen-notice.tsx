@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '@/components/text/text';
 import { View } from '@/components/view/view';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
@@ -9,19 +10,13 @@ type FullScreenNoticeProps = {
   message: string;
   /** The one way on. */
   action: ReactNode;
-  bottomInset: number;
 };
 
 /** A page that stands in the way until its one action has helped. */
-export function FullScreenNotice({
-  illustration,
-  title,
-  message,
-  action,
-  bottomInset,
-}: FullScreenNoticeProps) {
+export function FullScreenNotice({ illustration, title, message, action }: FullScreenNoticeProps) {
+  const { bottom } = useSafeAreaInsets();
   return (
-    <View flex={1} centerY p={normalizedSizes.size5} pb={bottomInset}>
+    <View flex={1} centerY p={normalizedSizes.size5} pb={Math.max(bottom, normalizedSizes.size5)}>
       <View flex={1} center space={normalizedSizes.size6}>
         {illustration}
         <View centerX space={normalizedSizes.size2} px={normalizedSizes.size2}>

@@ -26,6 +26,7 @@ async function start() {
   return { store, persistor };
 }
 
+const builtIn = makeStore().getState().remoteConfig.values;
 const storedSlice = (name: string) => JSON.parse(JSON.parse(keyValueStore.getString(ENTRY)!)[name]);
 
 beforeEach(() => keyValueStore.clearAll());
@@ -57,11 +58,7 @@ it.each([null, 1, 2, 3, 4, 5, 6, 7, 9])('keeps what version %s stored', async (v
   });
   expect(state.reminders.reminders).toHaveLength(1);
   expect(state.reminders.isVacationModeEnabled).toBe((version ?? 0) >= 2);
-  expect(state.remoteConfig.values).toEqual(
-    (version ?? 0) >= 6
-      ? { apiType: 2 }
-      : { apiType: 2, isExecutionTimerActive: true, isExecutionTimerFirstSessionOnly: true },
-  );
+  expect(state.remoteConfig.values).toEqual({ ...builtIn, apiType: 2 });
   expect(state.identification).toMatchObject({
     offlineIdentificationCount: 7,
     isQuickIdentify: false,
@@ -78,10 +75,12 @@ it('completes slices that an older version stored', async () => {
       search: { selectedPlant: null },
       home: { trending: [] },
       identification: { offlineIdentificationCount: 7 },
+      remoteConfig: {},
     },
     7,
   );
-  const { analytics, search, home, identification } = store.getState();
+  const { analytics, search, home, identification, remoteConfig } = store.getState();
+  expect(remoteConfig.values).toEqual(builtIn);
   expect(analytics).toMatchObject({
     onboardingComplete: true,
     udlFoundedOnDeepLink: { status: 'NOT_FOUND' },

@@ -17,6 +17,8 @@ function transient<Slice extends object>(name: keyof RootState, fields: Partial<
   );
 }
 
+type RemoteConfigState = RootState['remoteConfig'];
+
 const firstState = combinedReducer(undefined, { type: 'restore' });
 
 /** Fields that came after a slice was stored begin with their first values; screens rely on them. */
@@ -25,8 +27,16 @@ const completed = createTransform<object, object>(null, (stored, name) => ({
   ...stored,
 }));
 
+/** So do settings that came later: the next set that is fetched may be refused. */
+const completedValues = createTransform<RemoteConfigState, Partial<RemoteConfigState>>(
+  null,
+  ({ values }) => ({ values: { ...firstState.remoteConfig.values, ...values } }),
+  { whitelist: ['remoteConfig'] },
+);
+
 export const transforms = [
   completed,
+  completedValues,
   transient<IdentificationState>(
     'identification',
     {

@@ -1,17 +1,15 @@
 import { z } from 'zod';
 import { ResponseEnvelope } from '../schemas';
 
-type Credits = { credits?: { creditType: string; balance: number; lastBalanceRefillDate: string }[] };
-
-export const CreditSchema = z.union([
+// The server says in words that there are none. A union of both forms would not say which field is wrong.
+export const CreditSchema = z.preprocess(
+  (data) => (typeof data === 'string' ? { credits: [] } : data),
   z.object({
     credits: z
       .array(z.object({ creditType: z.string(), balance: z.number(), lastBalanceRefillDate: z.string() }))
       .optional(),
   }),
-  // The server says in words that there are none.
-  z.string().transform((): Credits => ({ credits: [] })),
-]);
+);
 
 export const CreditResponseScheme = ResponseEnvelope(CreditSchema);
 export type CreditResponse = z.infer<typeof CreditResponseScheme>;

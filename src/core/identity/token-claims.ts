@@ -14,9 +14,3 @@ export function readClaims(token: string): TokenClaims {
     return {};
   }
 }
-
-/** Whether a token that says nothing of its end is good is for the server to tell. */
-export function isExpired(token: string, now = Date.now()): boolean {
-  const { exp } = readClaims(token);
-  return typeof exp === 'number' && exp * 1000 <= now;
-}

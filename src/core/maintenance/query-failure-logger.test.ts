@@ -32,9 +32,13 @@ beforeEach(() => {
   dispatch(setUserId('u1'));
 });
 
-it('describes a failed query and covers the application', async () => {
-  answerWith({ '/user/me?anonymousAuthId=u1': { status: 503, body: { message: 'down' } } });
-  await dispatch(userAPI.endpoints.getMe.initiate('u1'));
+it.each([
+  { rtkEndpoint: 'getMe', call: () => dispatch(userAPI.endpoints.getMe.initiate('u1')) },
+  { rtkEndpoint: 'getCredits', call: getCredits },
+])('describes a refused $rtkEndpoint and covers the application', async ({ rtkEndpoint, call }) => {
+  const down = { status: 503, body: { message: 'down' } };
+  answerWith({ '/user/me?anonymousAuthId=u1': down, '/user/credit': down });
+  await call();
   await settled();
 
   expect(reports()).toEqual([
@@ -42,7 +46,7 @@ it('describes a failed query and covers the application', async () => {
       status: 503,
       responseStatus: '503',
       requestMethod: 'GET',
-      rtkEndpoint: 'getMe',
+      rtkEndpoint,
       currentPathname: '/home',
       networkType: 'wifi',
       isBackground: 'false',
@@ -63,11 +67,12 @@ it('gives a mutation the body of the refusal, as text', async () => {
 });
 
 it('names the fields that have another shape', async () => {
-  answerWith({ '/user/credit': { body: { ...envelope({}), time: 5 } } });
+  const credits = [{ creditType: 'IDENTIFY', balance: 'three', lastBalanceRefillDate: '' }];
+  answerWith({ '/user/credit': { body: envelope({ credits }) } });
   await getCredits();
   await settled();
   expect(reports()[0]).toMatchObject({ isSchemaError: 'true' });
-  expect(reports()[0]?.errorMessage).toMatch(/^Schema Validation Error - time: /);
+  expect(reports()[0]?.errorMessage).toMatch(/^Schema Validation Error - data.credits\[0\].balance: /);
 });
 
 describe('maintenance mode', () => {

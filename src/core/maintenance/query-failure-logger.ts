@@ -46,7 +46,16 @@ export const queryFailureLogger: Middleware<object, RootState> =
     return next(action);
   };
 
-async function report(call: FailedCall, { analytics, user }: RootState, dispatch: Dispatch) {
+/** Calls that read every answer as a success find the server's refusals unreadable; they are reported as refusals. */
+function withRefusal(call: FailedCall): FailedCall {
+  const { originalStatus = 200, data } = call.payload;
+  return originalStatus >= 200 && originalStatus < 300
+    ? call
+    : { ...call, payload: { status: originalStatus, originalStatus, data } };
+}
+
+async function report(failed: FailedCall, { analytics, user }: RootState, dispatch: Dispatch) {
+  const call = withRefusal(failed);
   const connection = await withinTime(getConnection(), LONGEST_WAIT);
   if (IGNORED_ERROR_CODES.includes(call.payload.data)) return;
 

@@ -45,7 +45,14 @@ function openAt(initialUrl: string) {
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 async function press(title: string) {
-  fireEvent(screen.getByRole('button', { name: title }), 'pressIn');
+  const button = screen.getByRole('button', { name: title });
+  fireEvent(button, 'pressIn');
+  fireEvent.press(button, { nativeEvent: { changedTouches: [{}] } });
+  await pass(0);
+}
+/** As a keyboard and Switch Access do. */
+async function pressWithoutTouch(title: string) {
+  fireEvent.press(screen.getByRole('button', { name: title }), { nativeEvent: {} });
   await pass(0);
 }
 /** What the platform's analytics were told since the last look. */
@@ -94,7 +101,7 @@ it('reports each step by its number, and completion with the first screen left',
     'lnd_onboarding_1',
   ]);
   await press('Continue');
-  await press('Continue');
+  await pressWithoutTouch('Continue');
   expect(getPathname()).toBe('/home');
   expect(events()).toEqual([
     ['btn_onboarding_1', { pressArea: 'button', route: '/onboarding-step-1' }],

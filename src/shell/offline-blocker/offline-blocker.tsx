@@ -1,18 +1,14 @@
 import { router } from 'expo-router';
 import { useEffect, useState } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logEvent } from '@/analytics';
 import { Button } from '@/components/button/button';
 import { delay } from '@/core/delay';
 import { t } from '@/core/translations';
-import { normalizedSizes } from '@/design-system/tokens';
 import { getConnection } from '@/platform/connectivity';
-import { isiOS } from '@/platform/os';
 import { FullScreenNotice } from '../full-screen-notice';
 import { NoWifiIcon } from './no-wifi-icon';
 
 export function OfflineBlocker() {
-  const { bottom } = useSafeAreaInsets();
   const [loading, setLoading] = useState(false);
   useEffect(() => logEvent('no_connection_seen'), []);
 
@@ -35,7 +31,6 @@ export function OfflineBlocker() {
       title={t('offlineBlocker:title')}
       message={t('offlineBlocker:description')}
       action={<Button title={t('common:tryAgain')} loading={loading} onPress={tryAgain} />}
-      bottomInset={isiOS ? bottom : normalizedSizes.size5}
     />
   );
 }

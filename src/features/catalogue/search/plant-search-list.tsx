@@ -15,19 +15,22 @@ type PlantSearchListProps = {
 
 /** The plants that go by a name, for the space under a search field. */
 export function PlantSearchList({ searchQuery, onSelect }: PlantSearchListProps) {
-  const [search, { data, isFetching }] = useLazyGetSearchQuery();
+  const [search, { data, currentData, originalArgs, isFetching }] = useLazyGetSearchQuery();
 
   // Before the new text is painted: "no results" must not show, even for a frame, for what wasn't searched yet.
   useLayoutEffect(() => {
     if (isSearchable(searchQuery)) void search(searchQuery);
   }, [searchQuery, search]);
 
+  // The latest hits stay while the text is too short to search; that there are none is said of no other text.
+  const isAnswer = data?.data.length || (currentData && originalArgs === searchQuery);
+
   return (
     <View flex={1} color={colorTokens.base.white}>
       {isFetching ? (
         <SearchLoading />
       ) : (
-        <SearchList query={searchQuery} data={data?.data} onSelect={onSelect} />
+        <SearchList query={searchQuery} data={isAnswer ? data?.data : undefined} onSelect={onSelect} />
       )}
     </View>
   );

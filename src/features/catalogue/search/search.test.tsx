@@ -56,6 +56,8 @@ it.each([
   { typed: ['many', 'ma'], shown: 'Plant 1', link: false, requests: 1 },
   { typed: ['many', 'broken'], shown: 'Plant 1', link: false, requests: 2 },
   { typed: ['broken'], shown: 'Recent', link: false, requests: 1 },
+  { typed: ['none', '', 'la'], shown: 'Recent', link: false, requests: 1 },
+  { typed: ['none', 'broken'], shown: 'Recent', link: false, requests: 2 },
   { typed: ['many', ''], shown: 'Recent', link: false, requests: 1 },
 ])('after typing $typed shows $shown', async ({ typed, shown, link, requests }) => {
   const asked = answerWith(answers);
