@@ -1,3 +1,3 @@
 import { lateScreen } from '@/shell/late-screen';
 
-export default lateScreen(() => import('@/shell/gallery/gallery'), 'Gallery');
+export default lateScreen('gallery', 'Gallery');

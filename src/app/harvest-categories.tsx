@@ -1,3 +1,3 @@
 import { lateScreen } from '@/shell/late-screen';
 
-export default lateScreen(() => import('@/features/home'), 'HarvestCategories');
+export default lateScreen('home', 'HarvestCategories');

@@ -1,3 +1,3 @@
 import { lateScreen } from '@/shell/late-screen';
 
-export default lateScreen(() => import('@/features/my-garden'), 'PlantNoteEdit');
+export default lateScreen('my-garden', 'PlantNoteEdit');

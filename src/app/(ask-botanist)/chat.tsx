@@ -1,3 +1,3 @@
 import { lateScreen } from '@/shell/late-screen';
 
-export default lateScreen(() => import('@/features/ask-botanist'), 'Chat');
+export default lateScreen('ask-botanist', 'Chat');

@@ -1,3 +1,3 @@
 import { lateScreen } from '@/shell/late-screen';
 
-export default lateScreen(() => import('@/features/ask-botanist'), 'NewQuestion');
+export default lateScreen('ask-botanist', 'NewQuestion');

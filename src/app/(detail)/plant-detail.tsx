@@ -1,3 +1,3 @@
 import { lateScreen } from '@/shell/late-screen';
 
-export default lateScreen(() => import('@/features/catalogue'), 'PlantDetail');
+export default lateScreen('catalogue', 'PlantDetail');

@@ -1,3 +1,3 @@
 import { lateScreen } from '@/shell/late-screen';
 
-export default lateScreen(() => import('@/features/my-garden'), 'PlantSettings');
+export default lateScreen('my-garden', 'PlantSettings');

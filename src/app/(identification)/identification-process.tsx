@@ -1,3 +1,3 @@
 import { lateScreen } from '@/shell/late-screen';
 
-export default lateScreen(() => import('@/features/identification'), 'IdentificationProcess');
+export default lateScreen('identification', 'IdentificationProcess');

@@ -1,3 +1,3 @@
 import { lateScreen } from '@/shell/late-screen';
 
-export default lateScreen(() => import('@/features/onboarding'), 'Step1Layout');
+export default lateScreen('onboarding', 'Step1Layout');

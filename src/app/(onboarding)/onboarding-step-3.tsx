@@ -1,3 +1,3 @@
 import { lateScreen } from '@/shell/late-screen';
 
-export default lateScreen(() => import('@/features/onboarding'), 'Step3Layout');
+export default lateScreen('onboarding', 'Step3Layout');

@@ -1,3 +1,3 @@
 import { lateScreen } from '@/shell/late-screen';
 
-export default lateScreen(() => import('@/features/tools'), 'PlantFinder');
+export default lateScreen('tools', 'PlantFinder');

@@ -1,3 +1,3 @@
 import { lateScreen } from '@/shell/late-screen';
 
-export default lateScreen(() => import('@/features/home'), 'WeeklyQuizIntro');
+export default lateScreen('home', 'WeeklyQuizIntro');

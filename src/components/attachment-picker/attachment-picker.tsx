@@ -6,7 +6,6 @@ import { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '@/core/translations';
 import { imageAssets } from '@/design-system/assets/image-assets';
-import { CircularCameraIcon } from '@/design-system/icons/attachment-icons';
 import { normalizedSizes, rgba } from '@/design-system/tokens';
 import { SCREEN_WIDTH } from '@/design-system/tokens/size-rule';
 import { playHaptic } from '@/platform/haptics';
@@ -19,6 +18,7 @@ import { useCameraPermission } from '../photos/use-camera-permission';
 import { moveFocus } from '../sheet/move-focus';
 import { AnimatedView } from '../view/view';
 import { AttachmentPickerItem } from './attachment-picker-item';
+import { CircularCameraIcon } from './circular-camera-icon';
 
 type ChooserProps = {
   /** The chooser asks to be hidden. After a choice this comes just before `onImageSelect`. */

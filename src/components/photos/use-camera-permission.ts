@@ -1,7 +1,7 @@
 import { useAppDispatch } from '@/core/hooks';
+import { promptSettingsAlert } from '@/core/prompt-settings-alert';
 import { t } from '@/core/translations';
 import { setCameraPermissionStatus } from '@/features/identification/slice';
-import { promptSettingsAlert } from '@/features/reminders/prompt-settings-alert';
 import { requestCameraPermission, useCameraPermission as usePermission } from '@/platform/camera';
 import type { Permission } from '@/platform/permission';
 

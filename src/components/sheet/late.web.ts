@@ -1,7 +1,8 @@
 import { lazy, use } from 'react';
+import { patiently } from '@/core/patiently';
 
 // The libraries under the sheets are large: a browser fetches them for the first sheet, not for the first screen.
-const load = () => import('./bottom-sheet');
+const load = () => patiently(() => import('./bottom-sheet'));
 
 export const BottomSheet = lazy(load);
 export const SheetLayer = lazy(() => load().then((module) => ({ default: module.SheetLayer })));
