@@ -15,3 +15,19 @@ test('after a screen has failed, the user starts again with everything stored', 
   const failures = (await app.events('analytics')).filter(({ name }) => name === 'js_error');
   assert.deepEqual(failures.at(-1)?.params, { info: 'Failed while drawing' });
 });
+
+test('a line that loses every file once keeps nobody from the screens', async () => {
+  const page = await app.openAsUser('/gallery?only=Button');
+  // Without the files that the page itself names there is no application that could try again.
+  const document = await (await page.request.get(page.url())).text();
+  const lost = new Set<string>();
+  await page.route('**/_expo/static/js/**', (route) => {
+    const address = route.request().url();
+    if (lost.has(address) || document.includes(new URL(address).pathname)) return route.continue();
+    lost.add(address);
+    return route.abort();
+  });
+  await page.reload();
+  await page.getByText('Add to my garden').waitFor();
+  assert.notEqual(lost.size, 0);
+});
