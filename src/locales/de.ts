@@ -56,7 +56,7 @@ export const deTranslations: TranslationSet = {
     profile: 'Profil',
   },
   search: {
-    placeholder: 'Pflanzen, Blumen, Bäume suchen',
+    placeholder: 'Pflanzen, Blumen, Bäume',
     noResult: {
       redirectPageName: 'Pflanze bestimmen',
       resultCardTitle: 'Du kannst die gesuchte Pflanze nicht finden?\nGehe zu <0>{{ redirectPageName }}</0>',
@@ -118,13 +118,13 @@ export const deTranslations: TranslationSet = {
     askBotanist: 'Botaniker fragen',
     diseaseIdentifier: 'Krankheits-Check',
     lightMeter: 'Lichtmesser',
-    mushroomIdentifier: 'Pilzbestimmung',
+    mushroomIdentifier: 'Pilzerkennung',
     plantFinder: 'Pflanzenfinder',
-    plantIdentifier: 'Pflanzenbestimmung',
+    plantIdentifier: 'Pflanzenerkennung',
     toxicityIdentifier: 'Gift-Check',
-    treeIdentifier: 'Baumbestimmung',
+    treeIdentifier: 'Baumerkennung',
     waterMeter: 'Wasserrechner',
-    weedIdentifier: 'Unkrautbestimmung',
+    weedIdentifier: 'Unkrauterkennung',
   },
   permissions: {
     cameraPermissionDescription:
@@ -739,7 +739,7 @@ export const deTranslations: TranslationSet = {
     },
   },
   harvestCategories: {
-    searchPlaceholder: 'Pflanzen, Blumen, Bäume suchen',
+    searchPlaceholder: 'Pflanzen, Blumen, Bäume',
   },
   harvestDetail: {
     sections: {

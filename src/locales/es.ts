@@ -56,7 +56,7 @@ export const esTranslations: TranslationSet = {
     profile: 'Perfil',
   },
   search: {
-    placeholder: 'Busca plantas, flores, árboles',
+    placeholder: 'Plantas, flores, árboles',
     noResult: {
       redirectPageName: 'Identificar planta',
       resultCardTitle: '¿No encuentras la planta que buscas?\nVe a <0>{{ redirectPageName }}</0>',
@@ -735,7 +735,7 @@ export const esTranslations: TranslationSet = {
     },
   },
   harvestCategories: {
-    searchPlaceholder: 'Busca plantas, flores, árboles',
+    searchPlaceholder: 'Plantas, flores, árboles',
   },
   harvestDetail: {
     sections: {
