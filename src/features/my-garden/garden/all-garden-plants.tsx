@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { router } from 'expo-router';
-import { useRef, useState } from 'react';
+import { type ReactElement, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PlantCard, type SheetHandle, Text } from '@/components';
 import { useAppSelector } from '@/core/hooks';
@@ -12,40 +12,44 @@ import type { GardenPlant } from '../schemas';
 import { selectMyGarden } from '../slice';
 import { EmptyGardenView } from './empty-garden-view';
 
-export function AllGardenPlants() {
+/** The list scrolls with what stands above it: a small phone has little room for both. */
+export function AllGardenPlants({ header }: { header: ReactElement }) {
   const { allGardenPlants } = useAppSelector(selectMyGarden);
   const [chosenPlant, setChosenPlant] = useState<GardenPlant>();
   const optionsRef = useRef<SheetHandle>(null);
 
   return (
     <>
-      {allGardenPlants.length === 0 ? (
-        <EmptyGardenView />
-      ) : (
-        <>
-          <Text role="heading" variant="body2" weight="semibold" style={styles.title}>
-            {t('myGarden:allPlants')}
-          </Text>
-          <FlashList
-            data={allGardenPlants}
-            keyExtractor={({ _id }) => _id}
-            renderItem={({ item }) => (
-              <PlantCard
-                variant="three-dot"
-                commonName={item.name}
-                scientificName={item.botanicalName}
-                imageURL={item.thumbnail.url}
-                style={styles.plant}
-                onPress={() => router.push({ pathname: '/plant-detail', params: { id: item.strapiKey } })}
-                onOptionPress={() => {
-                  setChosenPlant(item);
-                  optionsRef.current?.show();
-                }}
-              />
+      <FlashList
+        data={allGardenPlants}
+        keyExtractor={({ _id }) => _id}
+        contentContainerStyle={styles.list}
+        ListHeaderComponent={
+          <>
+            {header}
+            {allGardenPlants.length > 0 && (
+              <Text role="heading" variant="body2" weight="semibold" style={styles.title}>
+                {t('myGarden:allPlants')}
+              </Text>
             )}
+          </>
+        }
+        ListEmptyComponent={EmptyGardenView}
+        renderItem={({ item }) => (
+          <PlantCard
+            variant="three-dot"
+            commonName={item.name}
+            scientificName={item.botanicalName}
+            imageURL={item.thumbnail.url}
+            style={styles.plant}
+            onPress={() => router.push({ pathname: '/plant-detail', params: { id: item.strapiKey } })}
+            onOptionPress={() => {
+              setChosenPlant(item);
+              optionsRef.current?.show();
+            }}
           />
-        </>
-      )}
+        )}
+      />
       <PlantOptionsSheet
         sheetRef={optionsRef}
         plantId={chosenPlant?.strapiKey ?? ''}
@@ -59,6 +63,7 @@ export function AllGardenPlants() {
 }
 
 const styles = StyleSheet.create({
+  list: { paddingBottom: normalizedSizes.size5 },
   title: { marginHorizontal: normalizedSizes.size5 },
   plant: { backgroundColor: 'transparent' },
 });

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { SheetHandle } from '@/components';
 import { t } from '@/core/translations';
 import { imageAssets } from '@/design-system/assets/image-assets';
+import { normalizedSizes } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
 import { AddPlantModal } from '@/features/identification/help/add-plant-modal';
 import { EmptyView } from '../empty-view';
@@ -27,5 +28,5 @@ export function EmptyGardenView() {
 }
 
 const styles = StyleSheet.create({
-  picture: { alignSelf: 'stretch', height: normalize(160, 'height') },
+  picture: { alignSelf: 'stretch', height: normalize(160, 'height'), marginTop: normalizedSizes.size8 },
 });

@@ -10,13 +10,18 @@ import { GroupSection } from './group-section';
 export function Garden() {
   const addPlantRef = useRef<SheetHandle>(null);
   return (
-    <View flex={1} pt={normalizedSizes.size5}>
-      <View mx={normalizedSizes.size5} space={normalizedSizes.size5_5}>
-        <AddGroupHeader />
-      </View>
-      <GroupSection onAddPlant={() => addPlantRef.current?.show()} />
-      <AllGardenPlants />
+    <>
+      <AllGardenPlants
+        header={
+          <>
+            <View mx={normalizedSizes.size5} pt={normalizedSizes.size5} space={normalizedSizes.size5_5}>
+              <AddGroupHeader />
+            </View>
+            <GroupSection onAddPlant={() => addPlantRef.current?.show()} />
+          </>
+        }
+      />
       <AddPlantModal sheetRef={addPlantRef} />
-    </View>
+    </>
   );
 }
