@@ -24,6 +24,7 @@ export * from './expandable-section/expandable-section';
 export * from './expandable-text-box/expandable-text-box';
 export * from './faq-list/faq-list';
 export * from './flow-modal/flow-modal';
+export * from './flow-modal/use-focused-field-in-view';
 export * from './focusable-scroll/focusable-scroll';
 export * from './form-rows/form-rows';
 export * from './fullscreen-loading/fullscreen-loading';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppIcon, CloseButton, Text, View } from '@/components';
+import { AppIcon, CloseButton, Text, useFocusedFieldInView, View } from '@/components';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 
 type AccountPageProps = { title: string; subtitle: string; onClose?: () => void; children: ReactNode };
@@ -9,11 +9,15 @@ type AccountPageProps = { title: string; subtitle: string; onClose?: () => void;
 /** What the account screens have in common: the mark, a title, and room for the keyboard. */
 export function AccountPage({ title, subtitle, onClose, children }: AccountPageProps) {
   const { top, bottom } = useSafeAreaInsets();
+  const { container, scrollView, onScroll } = useFocusedFieldInView();
   return (
-    <View flex={1} color={colorTokens.surface.backgroundPrimary}>
+    <View ref={container} flex={1} color={colorTokens.surface.backgroundPrimary}>
       <CloseButton onPress={onClose} />
       <KeyboardAvoidingView behavior="padding" style={styles.fill}>
         <ScrollView
+          ref={scrollView}
+          scrollEventThrottle={16}
+          onScroll={onScroll}
           contentContainerStyle={[styles.content, { paddingTop: top, paddingBottom: bottom }]}
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
