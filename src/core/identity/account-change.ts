@@ -1,10 +1,14 @@
 import { createAction } from '@reduxjs/toolkit';
 import { auth } from '@/platform/identity';
-import { api } from '../api';
+import { accountTags, api } from '../api';
 import { dispatch } from '../app-store';
+import { withinTime } from '../within-time';
 
 /** Somebody else is signed in: slices that hold an account's data begin anew with it. */
 export const accountChanged = createAction('identity/accountChanged');
+
+/** A server that does not answer must not keep anybody from signing in. */
+const LONGEST_WAIT = 3000;
 
 type Listener = {
   /** While the former user is still signed in. It also runs when the change then fails. */
@@ -25,33 +29,24 @@ export function onAccountChange(listener: Listener) {
  * that belongs to an account hears of it here, and nothing watches for it by itself.
  */
 export async function changeAccount<Result>(change: () => Promise<Result>): Promise<Result> {
-  await tell('before');
+  await withinTime(tell('before'), LONGEST_WAIT);
   const formerUid = auth.currentUser?.uid;
   try {
     return await change();
   } finally {
     // The first account of all takes nothing from anybody.
     if (formerUid && auth.currentUser?.uid !== formerUid) {
-      dispatch(accountChanged());
-      dispatch(api.util.invalidateTags([...ACCOUNT_TAGS]));
-      await tell('after');
+      forgetAccount();
+      void tell('after');
     }
   }
 }
 
-const ACCOUNT_TAGS = [
-  'AllGardenPlants',
-  'Credits',
-  'GetGardenGroups',
-  'GetGroupPlants',
-  'GetMyGardenReminderSummary',
-  'Inbox',
-  'PlantDetail',
-  'PlantNotes',
-  'Reminders',
-  'ReminderSummary',
-  'SnapHistory',
-] as const;
+/** Lets go of everything that the application keeps of an account. */
+export function forgetAccount() {
+  dispatch(accountChanged());
+  dispatch(api.util.invalidateTags([...accountTags]));
+}
 
 /** One that fails keeps neither the others nor the user from going on. */
 async function tell(moment: keyof Listener) {

@@ -1,4 +1,4 @@
-import { api } from '../api';
+import { accountTags, api } from '../api';
 import { validatedBy } from '../validated-by';
 import type { Credit } from './credit';
 import { type CreditResponse, CreditResponseScheme, MigrationResponseScheme } from './schemas';
@@ -18,17 +18,8 @@ export const userAPI = api.injectEndpoints({
 
         const account = MigrationResponseScheme.parse(answer.data);
         dispatch(setPlatform(account.data.userSession?.platform ?? null));
-        // Everything that belongs to the account is now another user's.
-        dispatch(
-          api.util.invalidateTags([
-            'AllGardenPlants',
-            'GetGardenGroups',
-            'GetMyGardenReminderSummary',
-            'Reminders',
-            'SnapHistory',
-            'Inbox',
-          ]),
-        );
+        // What was made under the former account may have joined what this one has.
+        dispatch(api.util.invalidateTags([...accountTags]));
         return { data: account };
       },
       keepUnusedDataFor: 0,

@@ -3,6 +3,7 @@ import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-librar
 import { Provider } from 'react-redux';
 import { DeeplinkCampaign, setDeeplinkCampaignType } from '@/analytics/slice';
 import { Text } from '@/components';
+import { setIsUserAnonymous } from '@/core/identity/user-slice';
 import { answerWith, envelope } from '@/core/testing/server';
 import * as identity from '@/platform/identity';
 import * as socialSignIn from '@/platform/social-sign-in';
@@ -11,12 +12,14 @@ import { ToastMessageProvider } from '@/shell/toast-message-provider';
 import { makeStore } from '@/store/make-store';
 import { DeleteAccount, Login, MainAuth, ResetPassword, SignUp } from '.';
 import { bringFormerAccounts } from './session/former-accounts';
+import { useAuth } from './session/use-auth';
 
 const { auth } = identity;
 const EMAIL = 'daisy@example.com';
 const PASSWORD = 'garden-gnome';
 const WRONG = 'Something went wrong. Please try again.';
 
+const LogOut = () => <Text onPress={useAuth().logout}>log out</Text>;
 const Place = () => <Text>at {usePathname()}</Text>;
 
 let store: ReturnType<typeof makeStore>;
@@ -40,6 +43,7 @@ function openAt(initialUrl: string) {
       'main-auth': MainAuth,
       'reset-password': ResetPassword,
       'delete-account': DeleteAccount,
+      'log-out': LogOut,
     },
     { initialUrl },
   );
@@ -196,6 +200,17 @@ describe('logging in', () => {
   });
 });
 
+it('shows nobody as signed in who logged out without a network', async () => {
+  await identity.createUserWithEmailAndPassword(auth, EMAIL, PASSWORD);
+  store.dispatch(setIsUserAnonymous(false));
+  jest.spyOn(identity, 'signInAnonymously').mockImplementation(refuse('auth/network-request-failed'));
+  openAt('/log-out');
+  fireEvent.press(screen.getByText('log out'));
+  await pass();
+  expect(auth.currentUser).toBeNull();
+  expect(store.getState().user.isUserAnonymous).toBe(true);
+});
+
 describe('deleting the account', () => {
   beforeEach(async () => {
     await identity.createUserWithEmailAndPassword(auth, EMAIL, PASSWORD);
@@ -230,6 +245,14 @@ describe('deleting the account', () => {
     await deleteIt();
     expect(phone.alerts[1]).toMatchObject({ title: 'Warning', message: WRONG });
     expect(auth.currentUser?.email).toBe(EMAIL);
+  });
+
+  it('says so when the identity service refuses after the server', async () => {
+    jest.spyOn(identity, 'deleteUser').mockImplementation(refuse('auth/network-request-failed'));
+    await deleteIt();
+    expect(phone.alerts[1]?.message).toBe(WRONG);
+    expect(auth.currentUser?.email).toBe(EMAIL);
+    expect(screen.getByRole('button', { name: 'Delete Account' })).toBeEnabled();
   });
 
   it('asks to log in again before anything is deleted, when the last time was long ago', async () => {

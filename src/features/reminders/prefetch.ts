@@ -1,4 +1,5 @@
 import { dispatch } from '@/core/app-store';
+import { onAccountChange } from '@/core/identity/account-change';
 import { userAPI } from '@/core/identity/endpoints';
 import { type Prefetch, prefetch } from '@/core/prefetch';
 import { remindersAPI } from './endpoints';
@@ -11,3 +12,5 @@ export const sendNotificationToken: Prefetch = async () => {
   const notificationToken = await getNotificationToken();
   if (notificationToken) dispatch(userAPI.endpoints.setNotificationToken.initiate({ notificationToken }));
 };
+
+onAccountChange({ after: sendNotificationToken });

@@ -1,6 +1,7 @@
 import { createContext, type PropsWithChildren, use } from 'react';
 import type { Prefetch } from '@/core/prefetch';
 import { prefetchCredits } from '@/features/account/prefetch';
+import { bringFormerAccounts } from '@/features/account/session/former-accounts';
 import {
   prefetchCategories,
   prefetchFeaturedPlants,
@@ -14,6 +15,7 @@ import { prefetchTags } from '@/features/tools/plant-finder/prefetch';
 
 /** Requests whose answers the first screens should find already there, in the order in which they leave. */
 const prefetches: Prefetch[] = [
+  bringFormerAccounts,
   prefetchFeaturedPlants,
   prefetchTrendingPlants,
   prefetchCategories,

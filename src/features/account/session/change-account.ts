@@ -1,6 +1,7 @@
 import { setAdditionalAuthData } from '@/analytics/attribution';
 import { setWebUserProperties } from '@/analytics/user-properties';
 import { dispatch } from '@/core/app-store';
+import { changeAccount } from '@/core/identity/account-change';
 import { identifyUser } from '@/core/identity/identify-user';
 import { setIsUserAnonymous, setPlatform } from '@/core/identity/user-slice';
 import {
@@ -32,9 +33,11 @@ export async function reloadUserProfile() {
 /** Signs somebody in by `signIn`, and takes along what they made before. Fails only when the sign-in itself does. */
 export async function enterAccount(signIn: () => Promise<unknown>) {
   const formerUid = auth.currentUser?.uid;
-  await signIn();
-  rememberFormerAccount(formerUid);
-  keepAnonymity();
+  await changeAccount(async () => {
+    await signIn();
+    rememberFormerAccount(formerUid);
+    keepAnonymity();
+  });
   await attempt(reloadUserProfile, 'Error reloading the user:');
   await bringFormerAccounts();
 }
@@ -46,13 +49,15 @@ export async function signInAnonymously() {
 
 /** Ends a session by `leave`; the application goes on with a new anonymous account. Fails only when `leave` does. */
 export async function leaveAccount(leave: () => Promise<unknown>, onLeft: () => void) {
-  await leave();
-  // Without a network there is no new account yet, and still nobody is signed in.
-  keepAnonymity();
-  dispatch(setPlatform(null));
-  setWebUserProperties({ platform: null });
-  onLeft();
-  await attempt(signInAnonymously, 'Anonymous sign in failed:');
+  await changeAccount(async () => {
+    await leave();
+    // Without a network there is no new account yet, and still nobody is signed in.
+    keepAnonymity();
+    dispatch(setPlatform(null));
+    setWebUserProperties({ platform: null });
+    onLeft();
+    await attempt(signInAnonymously, 'Anonymous sign in failed:');
+  });
 }
 
 /** Signs in from outside the screens, and says nothing but whether it worked. */

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { setAdditionalAuthData } from '@/analytics/attribution';
+import { forgetAccount } from '@/core/identity/account-change';
 import { readClaims } from '@/core/identity/token-claims';
 import { useToastMessage } from '@/core/use-toast-message';
 import {
@@ -108,9 +109,7 @@ export function useAuth() {
       await requireRecentSignIn();
       const { success } = await requestDeletion().unwrap();
       if (!success) throw new Error('The server did not delete the account');
-      await leaveAccount(async () => {
-        if (auth.currentUser) await deleteUser(auth.currentUser);
-      }, goOnAnonymously);
+      await leaveAccount(deleteIdentity, goOnAnonymously);
     });
 
   return {
@@ -163,6 +162,16 @@ async function enterWithApple() {
 async function signOutEverywhere() {
   await attempt(() => signOut(auth), 'Firebase sign out failed:');
   await attempt(signOutOfGoogle, 'Google sign out failed:');
+}
+
+async function deleteIdentity() {
+  try {
+    if (auth.currentUser) await deleteUser(auth.currentUser);
+  } catch (error) {
+    // The account stays, but its plants are gone.
+    forgetAccount();
+    throw error;
+  }
 }
 
 /** The identity service refuses after five minutes, and the server takes a moment before it is asked. */

@@ -1,4 +1,5 @@
 import { getState } from '@/core/app-store';
+import { onAccountChange } from '@/core/identity/account-change';
 import { selectIsCalendarSyncEnabled } from '../slice';
 
 /** Brings the device calendar in line with the stored reminders. Most people mirror nothing and need no code for it. */
@@ -7,3 +8,11 @@ export async function syncStoredRemindersToCalendar() {
   const { mirrorStoredReminders } = await import('./mirror');
   await mirrorStoredReminders();
 }
+
+onAccountChange({
+  async after() {
+    if (Object.keys(getState().reminders.calendarEvents ?? {}).length === 0) return;
+    const { forgetMirroredReminders } = await import('./mirror');
+    await forgetMirroredReminders();
+  },
+});
