@@ -4,5 +4,7 @@ export {
   Placeholder as PlantFinder,
   Placeholder as PlantFinderLoading,
   Placeholder as PlantFinderResult,
-  Placeholder as WaterCalculatorSearch,
 } from '@/components/placeholder/placeholder';
+export { Search as WaterCalculatorSearch } from './water-calculator/search';
+// Not a screen, but fetched with them, so that it opens at once.
+export { WaterCalculator } from './water-calculator/water-calculator';

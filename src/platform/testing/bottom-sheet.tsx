@@ -15,13 +15,17 @@ const CloseContext = createContext(() => {});
 type SheetProps = Partial<BottomSheetModalProps> & { ref?: Ref<unknown>; onClose?: () => void };
 
 /** The real sheet measures itself against a screen. This one is open or closed, at once, and says so. */
-function useSheet({ ref, onChange, onClose, onDismiss, ...props }: SheetProps, isOpenAtFirst: boolean) {
+function useSheet(
+  { ref, onAnimate, onChange, onClose, onDismiss, ...props }: SheetProps,
+  isOpenAtFirst: boolean,
+) {
   const [isOpen, setIsOpen] = useState(isOpenAtFirst);
   const open = () => {
     setIsOpen(true);
     onChange?.(0, 0, 0);
   };
   const close = () => {
+    onAnimate?.(0, -1, 0, 0);
     setIsOpen(false);
     onChange?.(-1, 0, 0);
     onClose?.();

@@ -10,6 +10,7 @@ import type { GardenPlant } from '@/features/my-garden/schemas';
 import { setAllGardenPlants, setCurrentGroup } from '@/features/my-garden/slice';
 import type { ReminderWithPeriod } from '@/features/reminders/schemas';
 import { setReminders } from '@/features/reminders/slice';
+import { WaterCalculatorModalProvider } from '@/features/tools/water-calculator/modal-provider';
 import { phone, recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { PlantDetailPage } from '../constants';
@@ -54,7 +55,9 @@ function open(address = '/plant-detail?id=42') {
       _layout: () => (
         <Provider store={store}>
           <ToastMessageContext value={{ showToast, hideToast: jest.fn() }}>
-            <Stack />
+            <WaterCalculatorModalProvider>
+              <Stack />
+            </WaterCalculatorModalProvider>
           </ToastMessageContext>
         </Provider>
       ),

@@ -1,9 +1,35 @@
-import type { PropsWithChildren } from 'react';
-import { sayComingLater } from '@/core/say-coming-later';
+import { createContext, lazy, type PropsWithChildren, Suspense, use, useRef, useState } from 'react';
+import type { WaterCalculatorHandle } from './water-calculator';
 
-/** Will hold the one water-calculator sheet that any screen can open. */
+const WaterCalculator = lazy(async () => ({ default: (await import('./water-calculator')).WaterCalculator }));
+
+const WaterCalculatorContext = createContext<{ openWaterCalculator: () => void } | null>(null);
+
+/** Holds the one water calculator, which any screen can open. */
 export function WaterCalculatorModalProvider({ children }: PropsWithChildren) {
-  return children;
+  const [isWanted, setIsWanted] = useState(false);
+  const calculator = useRef<WaterCalculatorHandle>(null);
+
+  const openWaterCalculator = () => {
+    // The first time there is none yet; it opens by itself when it comes.
+    setIsWanted(true);
+    calculator.current?.open();
+  };
+
+  return (
+    <WaterCalculatorContext value={{ openWaterCalculator }}>
+      {children}
+      {isWanted && (
+        <Suspense>
+          <WaterCalculator ref={calculator} />
+        </Suspense>
+      )}
+    </WaterCalculatorContext>
+  );
 }
 
-export const useWaterCalculatorModal = () => ({ openWaterCalculator: sayComingLater });
+export function useWaterCalculatorModal() {
+  const modal = use(WaterCalculatorContext);
+  if (!modal) throw new Error('useModal must be used within a ModalProvider');
+  return modal;
+}
