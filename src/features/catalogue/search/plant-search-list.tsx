@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { type ReactNode, useLayoutEffect } from 'react';
 import { View } from '@/components';
 import { colorTokens } from '@/design-system/tokens';
 import { useLazyGetSearchQuery } from './endpoints';
@@ -11,10 +11,12 @@ type PlantSearchListProps = {
   searchQuery: string;
   /** Takes the place of opening the plant. */
   onSelect?: OnSelectPlant;
+  /** Stand there before a search, in place of the plants last looked for. */
+  suggestions?: ReactNode;
 };
 
 /** The plants that go by a name, for the space under a search field. */
-export function PlantSearchList({ searchQuery, onSelect }: PlantSearchListProps) {
+export function PlantSearchList({ searchQuery, onSelect, suggestions }: PlantSearchListProps) {
   const [search, { data, currentData, originalArgs, isFetching }] = useLazyGetSearchQuery();
 
   // Before the new text is painted: "no results" must not show, even for a frame, for what wasn't searched yet.
@@ -30,7 +32,12 @@ export function PlantSearchList({ searchQuery, onSelect }: PlantSearchListProps)
       {isFetching ? (
         <SearchLoading />
       ) : (
-        <SearchList query={searchQuery} data={isAnswer ? data?.data : undefined} onSelect={onSelect} />
+        <SearchList
+          query={searchQuery}
+          data={isAnswer ? data?.data : undefined}
+          onSelect={onSelect}
+          suggestions={suggestions}
+        />
       )}
     </View>
   );

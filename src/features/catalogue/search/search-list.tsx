@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { PlantCard } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { IdentifyInstead, NoPlantsFound } from './no-plants-found';
@@ -9,10 +10,15 @@ import { type OnSelectPlant, openFoundPlant, RecentSearches, TopTrendings } from
 /** So few hits may well lack the plant that was meant. */
 const FEW_HITS = 5;
 
-type SearchListProps = { query: string; data?: PlantSearchResult[]; onSelect?: OnSelectPlant };
+type SearchListProps = {
+  query: string;
+  data?: PlantSearchResult[];
+  onSelect?: OnSelectPlant;
+  suggestions?: ReactNode;
+};
 
 /** What a search found; before there is anything to look for, plants that the user may want again or like. */
-export function SearchList({ query, data, onSelect }: SearchListProps) {
+export function SearchList({ query, data, onSelect, suggestions }: SearchListProps) {
   const { recentSearches } = useAppSelector(selectRecentSearches);
   const dispatch = useAppDispatch();
 
@@ -22,6 +28,7 @@ export function SearchList({ query, data, onSelect }: SearchListProps) {
   };
 
   if (!data || query === '') {
+    if (suggestions) return suggestions;
     const Suggestions = recentSearches.length > 0 ? RecentSearches : TopTrendings;
     return <Suggestions onSelect={onSelect} />;
   }

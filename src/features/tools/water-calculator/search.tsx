@@ -6,8 +6,8 @@ import { leavePage } from '@/core/leave-page';
 import { t } from '@/core/translations';
 import { CloseIcon } from '@/design-system/icons/close-icon';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
-import { PlantSearchList } from '@/features/plant-detail/search/plant-search-list';
-import type { OnSelectPlant } from '@/features/plant-detail/search/suggested-plants';
+import { PlantSearchList } from '@/features/catalogue/search/plant-search-list';
+import { type OnSelectPlant, TopTrendings } from '@/features/catalogue/search/suggested-plants';
 import { useWaterCalculatorModal } from './modal-provider';
 import { setWaterCalculatorPlant } from './slice';
 
@@ -32,7 +32,11 @@ export function Search() {
       <View style={styles.field}>
         <SearchBar isFocused showCancel={false} onSearch={setQuery} />
       </View>
-      <PlantSearchList searchQuery={query} onSelect={pickPlant} />
+      <PlantSearchList
+        searchQuery={query}
+        onSelect={pickPlant}
+        suggestions={<TopTrendings onSelect={pickPlant} />}
+      />
     </KeyboardAvoidingView>
   );
 }

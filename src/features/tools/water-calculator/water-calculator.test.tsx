@@ -2,8 +2,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
+import { SheetHost } from '@/components/sheet/sheet-host';
 import { answerWith, envelope } from '@/core/testing/server';
-import { SheetHost } from '@/design-system/sheet/sheet-host';
 import { phone, recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { useWaterCalculatorModal, WaterCalculatorModalProvider } from './modal-provider';
