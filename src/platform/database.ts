@@ -3,16 +3,18 @@ import {
   type FirebaseDatabaseTypes,
   get,
   getDatabase,
-  onChildAdded,
+  limitToFirst,
   onValue,
-  orderByChild,
+  orderByKey,
   push,
   query,
   ref,
-  remove,
   update,
 } from '@react-native-firebase/database';
+import type { Entry } from './database-types';
 import { settings } from './settings';
+
+export type { Entry };
 
 const database = getDatabase();
 
@@ -21,48 +23,42 @@ if (!settings.usesHostedProject) {
   connectDatabaseEmulator(database, hostname, Number(port || 80));
 }
 
-const ordered = (path: string, orderBy: string) => query(ref(database, path), orderByChild(orderBy));
-
-function childrenOf<T>(snapshot: FirebaseDatabaseTypes.DataSnapshot): T[] {
-  const children: T[] = [];
-  // Only `forEach` keeps the order of the query. It would stop at a child for which it is told "true".
-  snapshot.forEach((child) => void children.push(child.val()));
-  return children;
+function entriesOf(snapshot: FirebaseDatabaseTypes.DataSnapshot): Entry[] {
+  const entries: Entry[] = [];
+  // Only `forEach` keeps the order of the keys. It would stop at a child for which it is told "true".
+  snapshot.forEach((child) => void entries.push({ key: child.key ?? '', value: child.val() }));
+  return entries;
 }
 
-/** Adds a child under a new key that sorts after every existing one. */
-export async function pushValue(path: string, value: unknown): Promise<void> {
-  await push(ref(database, path), value);
+/** A key for a new child, which sorts after every existing one. */
+export async function newKey(path: string): Promise<string> {
+  return push(ref(database, path)).key ?? '';
 }
 
-export async function updateValue(path: string, fields: Record<string, unknown>): Promise<void> {
-  await update(ref(database, path), fields);
+/**
+ * Writes several places below `path` as one change; null removes what is there. Whoever watches sees it at once. The
+ * promise waits for the server, for as long as there is no connection.
+ */
+export async function writeValues(path: string, changes: Record<string, unknown>): Promise<void> {
+  await update(ref(database, path), changes);
 }
 
-export async function removeValue(path: string): Promise<void> {
-  await remove(ref(database, path));
+export async function hasValue(path: string): Promise<boolean> {
+  return (await get(ref(database, path))).exists();
 }
 
-export async function readChildren<T>(path: string, orderBy: string): Promise<T[]> {
-  return childrenOf(await get(ordered(path, orderBy)));
+/** The children in the order of their keys: all of them, or the first few. */
+export async function readChildren(path: string, limit?: number): Promise<Entry[]> {
+  const node = ref(database, path);
+  return entriesOf(await get(limit ? query(node, orderByKey(), limitToFirst(limit)) : node));
 }
 
-/** Hands over the whole list now and after every change, until the function that it returns is called. */
-export function watchChildren<T>(
-  path: string,
-  orderBy: string,
-  onChildren: (children: T[]) => void,
-  onError?: (error: Error) => void,
-): () => void {
-  return onValue(ordered(path, orderBy), (snapshot) => onChildren(childrenOf(snapshot)), onError);
-}
-
-/** Hands over every child, first those that exist, then each one that is added. */
-export function watchAddedChildren<T>(
-  path: string,
-  orderBy: string,
-  onAdded: (child: T) => void,
-  onError?: (error: Error) => void,
-): () => void {
-  return onChildAdded(ordered(path, orderBy), (snapshot) => onAdded(snapshot.val()), onError);
+/** Hands over all children now and after every change, until the function that it returns is called. */
+export function watchChildren(path: string, onChildren: (children: Entry[]) => void): () => void {
+  return onValue(
+    ref(database, path),
+    (snapshot) => onChildren(entriesOf(snapshot)),
+    // The node stopped being the user's own, who will be gone by now.
+    () => {},
+  );
 }

@@ -1,79 +1,63 @@
 import type { DataSnapshot } from './browser/firebase-database';
+import type { Entry } from './database-types';
+
+export type { Entry };
 
 // Only the chat needs the database, so its library comes with the first call.
 const load = () => import('./browser/firebase-database');
-type Sdk = Awaited<ReturnType<typeof load>>;
 
-const ordered = ({ database, orderByChild, query, ref }: Sdk, path: string, orderBy: string) =>
-  query(ref(database, path), orderByChild(orderBy));
-
-function childrenOf<T>(snapshot: DataSnapshot): T[] {
-  const children: T[] = [];
+function entriesOf(snapshot: DataSnapshot): Entry[] {
+  const entries: Entry[] = [];
   snapshot.forEach((child) => {
-    children.push(child.val());
+    entries.push({ key: child.key, value: child.val() });
   });
-  return children;
+  return entries;
 }
 
-/** Starts listening once the library is there, unless the caller has lost interest by then. */
-function listen(start: (sdk: Sdk) => () => void, onError?: (error: Error) => void): () => void {
+/** A key for a new child, which sorts after every existing one. */
+export async function newKey(path: string): Promise<string> {
+  const { database, push, ref } = await load();
+  return push(ref(database, path)).key ?? '';
+}
+
+/**
+ * Writes several places below `path` as one change; null removes what is there. Whoever watches sees it at once. The
+ * promise waits for the server, for as long as there is no connection.
+ */
+export async function writeValues(path: string, changes: Record<string, unknown>): Promise<void> {
+  const { database, ref, update } = await load();
+  await update(ref(database, path), changes);
+}
+
+export async function hasValue(path: string): Promise<boolean> {
+  const { database, get, ref } = await load();
+  return (await get(ref(database, path))).exists();
+}
+
+/** The children in the order of their keys: all of them, or the first few. */
+export async function readChildren(path: string, limit?: number): Promise<Entry[]> {
+  const { database, get, limitToFirst, orderByKey, query, ref } = await load();
+  const node = ref(database, path);
+  return entriesOf(await get(limit ? query(node, orderByKey(), limitToFirst(limit)) : node));
+}
+
+/** Hands over all children now and after every change, until the function that it returns is called. */
+export function watchChildren(path: string, onChildren: (children: Entry[]) => void): () => void {
   let isWanted = true;
   let stop = () => {};
   load()
-    .then((sdk) => {
-      if (isWanted) stop = start(sdk);
+    .then(({ database, onValue, ref }) => {
+      if (!isWanted) return;
+      stop = onValue(
+        ref(database, path),
+        (snapshot) => onChildren(entriesOf(snapshot)),
+        // The node stopped being the user's own, who will be gone by now.
+        () => {},
+      );
     })
-    .catch(onError);
+    .catch((error) => console.error('The database could not be loaded', error));
   return () => {
     isWanted = false;
     stop();
   };
-}
-
-/** Adds a child under a new key that sorts after every existing one. */
-export async function pushValue(path: string, value: unknown): Promise<void> {
-  const { database, push, ref } = await load();
-  await push(ref(database, path), value);
-}
-
-export async function updateValue(path: string, fields: Record<string, unknown>): Promise<void> {
-  const { database, ref, update } = await load();
-  await update(ref(database, path), fields);
-}
-
-export async function removeValue(path: string): Promise<void> {
-  const { database, ref, remove } = await load();
-  await remove(ref(database, path));
-}
-
-export async function readChildren<T>(path: string, orderBy: string): Promise<T[]> {
-  const sdk = await load();
-  return childrenOf(await sdk.get(ordered(sdk, path, orderBy)));
-}
-
-/** Hands over the whole list now and after every change, until the function that it returns is called. */
-export function watchChildren<T>(
-  path: string,
-  orderBy: string,
-  onChildren: (children: T[]) => void,
-  onError?: (error: Error) => void,
-): () => void {
-  return listen(
-    (sdk) =>
-      sdk.onValue(ordered(sdk, path, orderBy), (snapshot) => onChildren(childrenOf(snapshot)), onError),
-    onError,
-  );
-}
-
-/** Hands over every child, first those that exist, then each one that is added. */
-export function watchAddedChildren<T>(
-  path: string,
-  orderBy: string,
-  onAdded: (child: T) => void,
-  onError?: (error: Error) => void,
-): () => void {
-  return listen(
-    (sdk) => sdk.onChildAdded(ordered(sdk, path, orderBy), (snapshot) => onAdded(snapshot.val()), onError),
-    onError,
-  );
 }

@@ -5,13 +5,12 @@ import { firebaseApp } from './firebase-app';
 export {
   type DataSnapshot,
   get,
-  onChildAdded,
+  limitToFirst,
   onValue,
-  orderByChild,
+  orderByKey,
   push,
   query,
   ref,
-  remove,
   update,
 } from 'firebase/database';
 

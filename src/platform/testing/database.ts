@@ -1,86 +1,62 @@
+import type { Entry } from '../database-types';
 import { onReset } from './phone';
 
-type Children = Map<string, Record<string, unknown>>;
+export type { Entry };
 
-const nodes = new Map<string, Children>();
-const watchers = new Set<(path: string, added?: unknown) => void>();
+/** Every value with its path from the root. Branches exist by what lies below them. */
+const values = new Map<string, unknown>();
+const watchers = new Set<() => void>();
 let lastKey = 0;
 
 onReset(() => {
-  nodes.clear();
+  values.clear();
   watchers.clear();
 });
 
-/** The node that holds a child, and the child's key there. */
-function locate(path: string): [string, string] {
-  const cut = path.lastIndexOf('/');
-  return [path.slice(0, cut), path.slice(cut + 1)];
+const isWithin = (path: string, node: string) => path === node || path.startsWith(`${node}/`);
+
+/** What the node holds, put together again from its leaves. */
+function read(node: string): unknown {
+  if (values.has(node)) return values.get(node);
+  const keys = new Set(
+    [...values.keys()]
+      .filter((path) => isWithin(path, node))
+      .map((path) => path.slice(node.length + 1).split('/')[0]!),
+  );
+  if (keys.size === 0) return null;
+  return Object.fromEntries([...keys].sort().map((key) => [key, read(`${node}/${key}`)]));
 }
 
-function childrenOf(path: string): Children {
-  const children = nodes.get(path) ?? new Map();
-  nodes.set(path, children);
-  return children;
+function write(path: string, value: unknown): void {
+  if (value === undefined) throw new Error(`undefined at ${path}`);
+  for (const known of [...values.keys()]) if (isWithin(known, path)) values.delete(known);
+  if (value === null) return;
+  const isBranch = typeof value === 'object' && !Array.isArray(value);
+  if (!isBranch) values.set(path, value);
+  else for (const [key, child] of Object.entries(value)) write(`${path}/${key}`, child);
 }
 
-function tell(path: string, added?: unknown): void {
-  for (const watcher of watchers) watcher(path, added);
-}
-
-export async function pushValue(path: string, value: unknown): Promise<void> {
+export async function newKey(_path: string): Promise<string> {
   lastKey += 1;
-  childrenOf(path).set(`key-${lastKey}`, value as Record<string, unknown>);
-  tell(path, value);
+  return `key-${String(lastKey).padStart(6, '0')}`;
 }
 
-export async function updateValue(path: string, fields: Record<string, unknown>): Promise<void> {
-  const [parent, key] = locate(path);
-  const before = childrenOf(parent).get(key);
-  const after = { ...before, ...fields };
-  childrenOf(parent).set(key, after);
-  tell(parent, before ? undefined : after);
+export async function writeValues(path: string, changes: Record<string, unknown>): Promise<void> {
+  for (const [place, value] of Object.entries(changes)) write(`${path}/${place}`, value);
+  for (const tell of watchers) tell();
 }
 
-export async function removeValue(path: string): Promise<void> {
-  const [parent, key] = locate(path);
-  nodes.delete(path);
-  childrenOf(parent).delete(key);
-  tell(path);
-  tell(parent);
+export const hasValue = async (path: string): Promise<boolean> => read(path) !== null;
+
+export async function readChildren(path: string, limit?: number): Promise<Entry[]> {
+  return Object.entries(read(path) ?? {})
+    .map(([key, value]) => ({ key, value }))
+    .slice(0, limit);
 }
 
-export async function readChildren<T>(path: string, orderBy: string): Promise<T[]> {
-  const children = [...childrenOf(path).values()];
-  const rank = (child: Record<string, unknown>) => child[orderBy] as string | number;
-  return children.sort((a, b) => (rank(a) < rank(b) ? -1 : rank(a) > rank(b) ? 1 : 0)) as T[];
-}
-
-export function watchChildren<T>(
-  path: string,
-  orderBy: string,
-  onChildren: (children: T[]) => void,
-  _onError?: (error: Error) => void,
-): () => void {
-  const watcher = async (changed: string) => {
-    if (changed === path) onChildren(await readChildren<T>(path, orderBy));
-  };
-  watchers.add(watcher);
-  watcher(path);
-  return () => watchers.delete(watcher);
-}
-
-export function watchAddedChildren<T>(
-  path: string,
-  orderBy: string,
-  onAdded: (child: T) => void,
-  _onError?: (error: Error) => void,
-): () => void {
-  const watcher = (changed: string, added?: unknown) => {
-    if (changed === path && added !== undefined) onAdded(added as T);
-  };
-  readChildren<T>(path, orderBy).then((children) => {
-    for (const child of children) onAdded(child);
-    watchers.add(watcher);
-  });
-  return () => watchers.delete(watcher);
+export function watchChildren(path: string, onChildren: (children: Entry[]) => void): () => void {
+  const tell = async () => onChildren(await readChildren(path));
+  watchers.add(tell);
+  tell();
+  return () => watchers.delete(tell);
 }
