@@ -32,6 +32,7 @@ const frame = `
   html { background: ${colorTokens.borders.default}; }
   body { max-width: ${SCREEN_WIDTH}px; margin: 0 auto; transform: translateZ(0); background: ${colorTokens.base.white}; }
   input, textarea { outline: none; }
+  textarea { field-sizing: content; }
   ${KEEP_LAYOUT}
 `;
 

@@ -7,6 +7,9 @@ export const generateUniqueIdFromDate = () => new Date().toISOString().replace(/
 /** What every stored path begins with. */
 export const getBucketAddress = () => bucket;
 
+/** Where a stored photo lies inside its bucket. */
+export const toObjectPath = (bucketPath: string) => bucketPath.slice(getBucketAddress().length + 1);
+
 export const getPlantNoteImageBucketPath = () => `plant-note-images/${auth.currentUser?.uid}`;
 export const getChatImageBucketPath = () => `chat-images/${auth.currentUser?.uid}`;
 

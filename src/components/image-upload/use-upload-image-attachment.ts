@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { t } from '@/core/translations';
-import { showAlert } from '@/platform/alert';
 import type { PickedImage } from '@/platform/photo-library';
-import { generateImageFileName, getBucketAddress } from './image-path';
+import { generateImageFileName, getBucketAddress, toObjectPath } from './image-path';
+import { refuseLargeImage } from './refuse-large-image';
 import { useFileStore } from './use-file-store';
 
 export type UploadedImageAttachment = {
@@ -12,25 +11,17 @@ export type UploadedImageAttachment = {
   bucketPath: string;
 };
 
-const LARGEST_FILE = 10 * 1024 * 1024;
-
-const toObjectPath = (bucketPath: string) => bucketPath.slice(getBucketAddress().length + 1);
-
 /** Puts a picked photo into the cloud, and remembers it so that it can be taken back. */
 export function useUploadImageAttachment() {
   const { uploadFile, removeFile, isUploading } = useFileStore();
   const [attachmentRefPath, setAttachmentRefPath] = useState<string>();
 
   const uploadImageAttachment = async (
-    { uri, fileSize = 0, mimeType }: Pick<PickedImage, 'uri' | 'fileSize' | 'mimeType'>,
+    image: Pick<PickedImage, 'uri' | 'fileSize' | 'mimeType'>,
     folder: string,
   ): Promise<UploadedImageAttachment | null> => {
-    if (fileSize > LARGEST_FILE) {
-      showAlert(t('askBotanist:attachmentError.title'), t('askBotanist:attachmentError.description'), [
-        { text: t('askBotanist:attachmentError.submit') },
-      ]);
-      return null;
-    }
+    if (refuseLargeImage(image)) return null;
+    const { uri, mimeType } = image;
     const objectPath = `${folder}/${generateImageFileName(uri, mimeType)}`;
     const bucketPath = `${getBucketAddress()}/${objectPath}`;
     setAttachmentRefPath(bucketPath);

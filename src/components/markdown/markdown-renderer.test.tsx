@@ -2,13 +2,13 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { phone, resetPhone } from '@/platform/testing/phone';
 import MarkdownRenderer from './markdown-renderer';
 
-const textOf = (markdown: string) => {
+const textOf = (markdown: string, props = {}) => {
   const read = (node: unknown): string => {
     if (typeof node === 'string') return node;
     if (Array.isArray(node)) return node.map(read).join('');
     return read((node as { children?: unknown } | null)?.children ?? []);
   };
-  return read(render(<MarkdownRenderer>{markdown}</MarkdownRenderer>).toJSON());
+  return read(render(<MarkdownRenderer {...props}>{markdown}</MarkdownRenderer>).toJSON());
 };
 
 test.each([
@@ -27,4 +27,11 @@ test('follows links to pages and mails, no others', () => {
   render(<MarkdownRenderer>{links}</MarkdownRenderer>);
   for (const link of screen.getAllByRole('link')) fireEvent.press(link);
   expect(phone.openedLinks).toEqual(['https://a.org', 'mailto:a@b.org']);
+});
+
+test('a message has no pictures, leads to pages only, and can be shown as far as it is written', () => {
+  const message =
+    'Give it **water**.\n\n- [page](https://a.org) ![x](https://a.org/b.png)\n- [mail](mailto:a@b.org)';
+  const lengths = [10, 13, 100].map((length) => textOf(message, { kind: 'message', length }));
+  expect(lengths).toEqual(['Give it wa', 'Give it water', 'Give it water.•page •[mail](mailto:a@b.org)']);
 });

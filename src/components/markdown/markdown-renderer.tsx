@@ -1,13 +1,17 @@
-import Renderer, { hasParents, MarkdownIt, type RenderRules } from '@ronradtke/react-native-markdown-display';
+import Renderer, {
+  type ASTNode,
+  hasParents,
+  parser as parse,
+  type RenderRules,
+} from '@ronradtke/react-native-markdown-display';
+import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { colorTokens, fontFace, fonts, normalizedSizes } from '@/design-system/tokens';
 import { openLink } from '@/platform/links';
 import { Text } from '../text/text';
 import { View } from '../view/view';
-
-const markdownIt = MarkdownIt({ typographer: true, html: false });
-// An article may lead to a page or to a mail, never to a file or into another application.
-markdownIt.validateLink = (address: string) => /^(https?|mailto):/i.test(address.trim());
+import { beginningOf } from './beginning-of';
+import { articleParser, messageParser } from './parsers';
 
 const blocks = new Set([
   'bullet_list',
@@ -20,6 +24,13 @@ const blocks = new Set([
 ]);
 
 const rules: RenderRules = {
+  // The renderer gives its frame another key every time, and would build the text anew at every letter written.
+  body: (_node, children, _parents, styles) => (
+    <View key="body" style={styles._VIEW_SAFE_body}>
+      {children}
+    </View>
+  ),
+
   heading2: ({ key }, children) => (
     <Text key={key} role="heading" weight="bold">
       {children}
@@ -91,12 +102,68 @@ const styles = StyleSheet.create({
   strong: { fontFamily: fontFace('bold'), fontWeight: 'normal' },
 });
 
-export default function MarkdownRenderer({ children }: { children: string }) {
+const { fontSize } = fonts.callout;
+const messageText = {
+  ...face,
+  fontSize,
+  lineHeight: fontSize * 1.4,
+  color: colorTokens.foreground.highEmphasis,
+};
+const messageHeading = { fontFamily: fontFace('bold') };
+const besideItem = { ...messageText, marginLeft: 0, marginRight: normalizedSizes.size2 };
+
+const kinds = {
+  article: { markdownit: articleParser, rules, style: styles },
+  message: {
+    markdownit: messageParser,
+    rules: { ...rules, image: () => null },
+    style: StyleSheet.create({
+      ...styles,
+      body: { ...messageText, gap: normalizedSizes.size2 },
+      heading1: messageHeading,
+      heading2: messageHeading,
+      heading3: messageHeading,
+      heading4: messageHeading,
+      heading5: messageHeading,
+      heading6: messageHeading,
+      paragraph: { marginTop: 0, marginBottom: 0 },
+      bullet_list: { gap: normalizedSizes.size1_5 },
+      code_inline: { padding: 0, borderWidth: 0, backgroundColor: colorTokens.borders.default },
+      bullet_list_icon: besideItem,
+      ordered_list_icon: besideItem,
+    }),
+  },
+};
+
+export type MarkdownProps = {
+  children: string;
+  /** A message is written larger and closer than an article, has no pictures, and leads to pages only. */
+  kind?: keyof typeof kinds;
+  /** Shows no more than so many letters, for a text that is being written. */
+  length?: number;
+};
+
+export default function MarkdownRenderer({ children, kind = 'article', length }: MarkdownProps) {
+  const { markdownit, rules, style } = kinds[kind];
+  const nodes = useMemo(() => toNodes(children, kind), [children, kind]);
   return (
-    <Renderer markdownit={markdownIt} rules={rules} style={styles} onLinkPress={followLink}>
-      {children}
+    <Renderer markdownit={markdownit} rules={rules} style={style} onLinkPress={followLink}>
+      {length === undefined ? nodes : beginningOf(nodes, length)}
     </Renderer>
   );
+}
+
+function toNodes(text: string, kind: keyof typeof kinds) {
+  let nodes: ASTNode[] = [];
+  parse(
+    text,
+    (parsed) => {
+      nodes = parsed;
+      return null;
+    },
+    kinds[kind].markdownit,
+  );
+  return nodes;
 }
 
 function followLink(address: string) {

@@ -52,6 +52,7 @@ const gallery: Gallery = {
   states: {
     'an article': () => <Markdown>{article}</Markdown>,
     "the renderer's own styles": () => <Markdown>{others}</Markdown>,
+    'a message': () => <Markdown kind="message">{article}</Markdown>,
     'TypewriterText, once': Answer,
   },
 };
