@@ -1,4 +1,5 @@
 import { accountTags, api } from '../api';
+import { dispatch } from '../app-store';
 import { validatedBy } from '../validated-by';
 import type { Credit } from './credit';
 import { type CreditResponse, CreditResponseScheme, MigrationResponseScheme } from './schemas';
@@ -41,6 +42,15 @@ export const {
   useLazyGetMeQuery,
   useSetNotificationTokenMutation,
 } = userAPI;
+
+/** The balances as they are now; nothing when the server doesn't tell. */
+export async function readCredits() {
+  const { data, isError } = await dispatch(
+    userAPI.endpoints.getCredits.initiate(undefined, { forceRefetch: true, subscribe: false }),
+  );
+  // A failed call may still hold the answer of the call before.
+  return isError || !data ? undefined : (data.data.credits ?? []);
+}
 
 export function useCreditBalance(type: Credit) {
   const { data, isLoading } = useGetCreditsQuery();

@@ -1,6 +1,6 @@
 import { settings } from '@/platform/settings';
 
-type Answer = { status?: number; body?: unknown } | 'no answer';
+type Answer = { status?: number; body?: unknown; headers?: Record<string, string> } | 'no answer';
 
 /** A server for a test: what it answers to each path, and what it was asked. */
 export function answerWith(answers: Record<string, Answer>) {
@@ -12,8 +12,8 @@ export function answerWith(answers: Record<string, Answer>) {
     requests.push({ path, method: request.method, headers: request.headers, body: request.clone().text() });
     const answer = answers[path] ?? { status: 404 };
     if (answer === 'no answer') throw new TypeError('Network request failed');
-    const { status = 200, body } = answer;
-    return new Response(typeof body === 'string' ? body : JSON.stringify(body), { status });
+    const { status = 200, body, headers } = answer;
+    return new Response(typeof body === 'string' ? body : JSON.stringify(body), { status, headers });
   };
   return requests;
 }

@@ -1,6 +1,3 @@
-// Screens still to come: each name here is what its route opens.
-export {
-  Placeholder as AskBotanist,
-  Placeholder as Chat,
-  Placeholder as NewQuestion,
-} from '@/components/placeholder/placeholder';
+export { Chat } from './chat/chat';
+export { AskBotanist } from './inbox/ask-botanist';
+export { NewQuestion } from './new-question/new-question';

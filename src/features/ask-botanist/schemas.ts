@@ -7,13 +7,29 @@ export type MessageSender = (typeof MessageSender)[keyof typeof MessageSender];
 export const ChatType = { CHATBOT: 'chatbot', BOTANIST: 'botanist' } as const;
 export type ChatType = (typeof ChatType)[keyof typeof ChatType];
 
-export type ChatContentItem = { type: 'text'; text: string } | { type: 'image'; url: string };
+const ChatContentItemSchema = z.discriminatedUnion('type', [
+  z.object({ type: z.literal('text'), text: z.string() }),
+  z.object({ type: z.literal('image'), url: z.string() }),
+]);
+export type ChatContentItem = z.infer<typeof ChatContentItemSchema>;
 
 /** One message of a thread, as the database keeps it and the server receives it. */
-export type ChatMessage = { role: MessageSender; content: ChatContentItem[]; date: string };
+export const ChatMessageSchema = z.object({
+  role: z.enum(MessageSender),
+  content: z.array(ChatContentItemSchema),
+  date: z.string(),
+});
+export type ChatMessage = z.infer<typeof ChatMessageSchema>;
 
 /** The row of a chat in the inbox. */
-export type InboxEntry = { id: string; message: string; date: string; type: ChatType; avatarURL?: string };
+export const InboxEntrySchema = z.object({
+  id: z.string(),
+  message: z.string(),
+  date: z.string(),
+  type: z.enum(ChatType),
+  avatarURL: z.string().optional(),
+});
+export type InboxEntry = z.infer<typeof InboxEntrySchema>;
 
 /** A question prepared on the question form; `image` is the stored path of its photo. */
 export type PredefinedMessage = { title: string; question: string; image: string | null };

@@ -2,7 +2,7 @@ import type { FetchArgs, FetchBaseQueryError } from '@reduxjs/toolkit/query';
 import { logEvent } from '@/analytics/log-event';
 import { dispatch } from '@/core/app-store';
 import { Credit } from '@/core/identity/credit';
-import { userAPI } from '@/core/identity/endpoints';
+import { readCredits } from '@/core/identity/endpoints';
 import { type CustomQueryError, customQueryError } from '@/core/query-errors';
 import { lng } from '@/core/translations';
 import { incrementUserReviewProcessCount } from '@/features/account/review/slice';
@@ -88,18 +88,15 @@ const isQuickPlant = ({ type, isQuickIdentify }: Run) => isQuickIdentify && type
 
 /** Why the balance, asked for anew, doesn't pay for this identification; nothing when it does. */
 async function checkCredit(run: Run): Promise<CustomQueryError | undefined> {
-  const balance = await dispatch(
-    userAPI.endpoints.getCredits.initiate(undefined, { forceRefetch: true, subscribe: false }),
-  );
-  // A failed call may still hold the answer of the call before.
-  if (balance.isError || !balance.data) {
+  const credits = await readCredits();
+  if (!credits) {
     return customQueryError('No credit data has been found', IdentificationErrorCodes.NO_CREDIT_DATA);
   }
 
   const needed = isQuickPlant(run)
     ? Credit.CONTEXT_MENU_IDENTIFY
     : identificationConfigs[run.type].creditType;
-  const credit = balance.data.data.credits?.find(({ creditType }) => creditType === needed);
+  const credit = credits.find(({ creditType }) => creditType === needed);
   if (!credit) {
     return customQueryError(
       'No identification data has been found',

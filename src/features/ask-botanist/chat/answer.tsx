@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import { useReducedMotion } from 'react-native-reanimated';
+import { loadMarkdown, Markdown } from '@/components';
+
+// Before the first thread is there to be shown.
+loadMarkdown().catch(() => {});
+
+const FRAME_MS = 50;
+const LETTERS_PER_STEP = 25;
+const STEP_MS = 750;
+
+/** What the botanist says, which may hold Markdown. With `typedSince` it writes itself out from that moment on. */
+export function Answer({ text, typedSince }: { text: string; typedSince?: number }) {
+  const isWrittenAtOnce = useReducedMotion();
+  const duration = Math.floor(text.length / LETTERS_PER_STEP) * STEP_MS;
+  // By the clock, so that an answer scrolled away and back goes on, or is complete.
+  const elapsed = useElapsed(typedSince, isWrittenAtOnce ? 0 : duration);
+  return (
+    <Markdown kind="message" length={elapsed < duration ? (text.length * elapsed) / duration : undefined}>
+      {text}
+    </Markdown>
+  );
+}
+
+function useElapsed(since: number | undefined, duration: number) {
+  const [now, setNow] = useState(Date.now);
+  const elapsed = since === undefined ? duration : Math.min(now - since, duration);
+  useEffect(() => {
+    if (elapsed >= duration) return;
+    const timer = setTimeout(() => setNow(Date.now()), FRAME_MS);
+    return () => clearTimeout(timer);
+  }, [elapsed, duration]);
+  return elapsed;
+}

@@ -1,0 +1,57 @@
+import dayjs from 'dayjs';
+import { messageParser } from '@/components/markdown/parsers';
+import { SCREEN_WIDTH } from '@/design-system/tokens/size-rule';
+import { type ChatContentItem, type ChatMessage, MessageSender } from '../../schemas';
+
+/** The thread as a document to print: messages oldest first, their photos with addresses to load them from. */
+export function convertChatToHTML(messages: ChatMessage[], title: string) {
+  const blocks = messages.flatMap(({ role, content, date }) =>
+    content.map(
+      (item) => `<div class="message ${role}">
+${toHTML(item, role)}
+<p class="timestamp">${dayjs(date).format('MMMM D, YYYY [at] hh:mm:ss A')}</p>
+</div>`,
+    ),
+  );
+  return `<!DOCTYPE html>
+<html lang="en">
+<head>
+<meta charset="UTF-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>Chat Export</title>
+<style>${styles}</style>
+</head>
+<body>
+<h2>${escaped(title)}</h2>
+${blocks.join('\n')}
+</body>
+</html>`;
+}
+
+function toHTML(item: ChatContentItem, role: MessageSender) {
+  if (item.type === 'image') return `<img class="image" src="${escaped(item.url)}" alt="Chat Image">`;
+  // Only the botanist writes Markdown. The parser escapes what it finds.
+  return role === MessageSender.ASSISTANT ? messageParser.render(item.text) : `<p>${escaped(item.text)}</p>`;
+}
+
+const references: Record<string, string> = {
+  '&': '&amp;',
+  '<': '&lt;',
+  '>': '&gt;',
+  '"': '&quot;',
+  "'": '&#39;',
+};
+
+const escaped = (text: string) => text.replace(/[&<>"']/g, (character) => references[character]!);
+
+const styles = `
+* { -webkit-print-color-adjust: exact; print-color-adjust: exact; }
+body { max-width: 600px; margin: 0 auto; padding: 20px; background: #f9f9f9; font-family: Arial, sans-serif; }
+.message { width: fit-content; max-width: ${0.8 * SCREEN_WIDTH}px; margin-bottom: 15px; padding: 10px; border-radius: 8px; box-sizing: border-box; break-inside: avoid; }
+.message > :first-child { margin-top: 0; }
+.user { margin-left: auto; background: #007bff; color: white; }
+.assistant { background: #e0e0e0; }
+.timestamp { margin: 5px 0 0; font-size: 12px; text-align: right; color: #666; }
+.user .timestamp { color: white; }
+.image { display: block; max-width: ${0.75 * SCREEN_WIDTH}px; height: ${0.5625 * SCREEN_WIDTH}px; margin-top: 10px; border-radius: 5px; }
+`;

@@ -1,0 +1,75 @@
+import type { z } from 'zod';
+import { api } from '@/core/api';
+import { type Entry, readChildren, watchChildren } from '@/platform/database';
+import {
+  type ChatMessage,
+  ChatMessageSchema,
+  type ChatResponse,
+  ChatResponseScheme,
+  InboxEntrySchema,
+} from './schemas';
+
+/** A child of the database. Its key, which no clock can mix up, tells it apart and gives it its place. */
+export type Row<Value> = { key: string; value: Value };
+
+export type StoredMessage = Row<ChatMessage>;
+
+type Lifecycle<Data> = {
+  cacheDataLoaded: Promise<unknown>;
+  cacheEntryRemoved: Promise<void>;
+  updateCachedData: (update: () => Data) => void;
+};
+
+/** The rows below a path of the database, for as long as a screen shows them and a while longer. */
+function liveRows<Schema extends z.ZodType>(schema: Schema) {
+  type Rows = Row<z.infer<Schema>>[] | null;
+
+  const readable = (entries: Entry[]): Rows =>
+    entries.flatMap(({ key, value }) => {
+      const row = schema.safeParse(value);
+      return row.success ? [{ key, value: row.data }] : [];
+    });
+
+  return {
+    keepUnusedDataFor: 300,
+    // Nothing in place of an error, which would be taken for one of the server and bring up the maintenance sheet.
+    queryFn: async (path: string) => ({ data: await readChildren(path).then(readable, () => null) }),
+    async onCacheEntryAdded(
+      path: string,
+      { cacheDataLoaded, cacheEntryRemoved, updateCachedData }: Lifecycle<Rows>,
+    ) {
+      await cacheDataLoaded;
+      const stop = watchChildren(path, (entries) => updateCachedData(() => readable(entries)));
+      await cacheEntryRemoved;
+      stop();
+    },
+  };
+}
+
+export const askBotanistAPI = api.injectEndpoints({
+  endpoints: (build) => ({
+    getThread: build.query(liveRows(ChatMessageSchema)),
+    getInbox: build.query({ ...liveRows(InboxEntrySchema), providesTags: ['Inbox'] }),
+    sendMessage: build.mutation<ChatResponse, ChatMessage[]>({
+      query: (messages) => ({
+        url: '/chat',
+        method: 'POST',
+        body: { messages, stream: false },
+        // A phone on its own would wait for ever on a connection that has died.
+        timeout: 90_000,
+        responseHandler: readAnswer,
+      }),
+      invalidatesTags: (answer) => (answer ? ['Credits'] : []),
+    }),
+  }),
+});
+
+export const { useGetThreadQuery, useGetInboxQuery } = askBotanistAPI;
+
+/** What an answer has cost stands in its headers. */
+async function readAnswer(response: Response): Promise<ChatResponse> {
+  const answer = await response.json();
+  const count = (name: string) => Number.parseInt(response.headers.get(name) ?? '0', 10);
+  const tokens = { input: count('x-input-token-count'), output: count('x-output-token-count') };
+  return ChatResponseScheme.parse({ ...answer, data: { ...answer.data, tokens } });
+}
