@@ -1,6 +1,7 @@
 import { existsSync, mkdirSync, readdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp, { type Sharp } from 'sharp';
+import { categoryPictures } from './catalogue-pictures/categories';
 import { diseasePictures, itemPictures, textPictures } from './catalogue-pictures/compositions';
 import { fungusPictures } from './catalogue-pictures/fungi';
 import { plantPictures } from './catalogue-pictures/plants';
@@ -43,7 +44,7 @@ const pictures: [name: string, make: () => Sharp][] = [
     [name, drawn(() => draw().whole)],
     [`${name}-2`, drawn(() => draw().detail)],
   ]),
-  ...Object.entries({ ...diseasePictures, ...textPictures, ...itemPictures }).map(
+  ...Object.entries({ ...diseasePictures, ...textPictures, ...itemPictures, ...categoryPictures }).map(
     ([name, draw]): (typeof pictures)[number] => [name, drawn(draw)],
   ),
   ...Object.entries(toolIcons).map(([name, file]): (typeof pictures)[number] => [name, icon(file)]),

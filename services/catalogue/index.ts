@@ -38,21 +38,21 @@ const ofGroup = (group: Plant['group']) => (plant: Plant) => plant.group === gro
 
 /** In the order of the home tab. */
 export const categories: Category[] = [
-  { id: 1, name: 'indoor', title: 'Indoor Plants', picture: 'calathea-2', holds: ofGroup('indoor') },
-  { id: 2, name: 'flowers', title: 'Flowers', picture: 'rose-2', holds: ofGroup('flower') },
+  { id: 1, name: 'indoor', title: 'Indoor Plants', picture: 'category-indoor', holds: ofGroup('indoor') },
+  { id: 2, name: 'flowers', title: 'Flowers', picture: 'category-flowers', holds: ofGroup('flower') },
   {
     id: 3,
     name: 'succulents',
     title: 'Succulents',
-    picture: 'prickly-pear',
+    picture: 'category-succulents',
     holds: ofGroup('succulent'),
   },
-  { id: 4, name: 'kitchen', title: 'Kitchen Garden', picture: 'tomato-2', holds: ofGroup('kitchen') },
+  { id: 4, name: 'kitchen', title: 'Kitchen Garden', picture: 'category-kitchen', holds: ofGroup('kitchen') },
   {
     id: 5,
     name: 'pet-safe',
     title: 'Safe for Pets',
-    picture: 'article-pets',
+    picture: 'category-pet-safe',
     holds: (plant) =>
       isHarmless(plant) &&
       (plant.group === 'indoor' || plant.group === 'succulent' || plant.group === 'flower'),
@@ -61,11 +61,11 @@ export const categories: Category[] = [
     id: 6,
     name: 'easy',
     title: 'Easy Care',
-    picture: 'snake-plant-2',
+    picture: 'category-easy',
     holds: ({ traits, group }) => traits.care === 'easy' && group !== 'weed' && group !== 'tree',
   },
-  { id: 7, name: 'trees', title: 'Trees', picture: 'cherry-blossom', holds: ofGroup('tree') },
-  { id: 8, name: 'weeds', title: 'Weeds', picture: 'dandelion-2', holds: ofGroup('weed') },
+  { id: 7, name: 'trees', title: 'Trees', picture: 'category-trees', holds: ofGroup('tree') },
+  { id: 8, name: 'weeds', title: 'Weeds', picture: 'category-weeds', holds: ofGroup('weed') },
 ];
 
 export interface Tag {

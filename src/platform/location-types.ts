@@ -1,3 +1,5 @@
+import type { Permission } from './permission';
+
 export interface Coordinates {
   latitude: number;
   longitude: number;
@@ -11,4 +13,9 @@ export interface Address {
   city: string | null;
   region: string | null;
   country: string | null;
+}
+
+export interface LocationPermission extends Permission {
+  /** Off until the user has answered for the first time. */
+  isDecided: boolean;
 }

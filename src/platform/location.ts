@@ -1,16 +1,23 @@
 import {
   getCurrentPositionAsync,
   getForegroundPermissionsAsync,
+  type LocationPermissionResponse,
+  PermissionStatus,
   requestForegroundPermissionsAsync,
   reverseGeocodeAsync,
 } from 'expo-location';
-import type { Address, Coordinates, Position } from './location-types';
-import type { Permission } from './permission';
+import type { Address, Coordinates, LocationPermission, Position } from './location-types';
 
 export type * from './location-types';
 
-export const getLocationPermission = (): Promise<Permission> => getForegroundPermissionsAsync();
-export const requestLocationPermission = (): Promise<Permission> => requestForegroundPermissionsAsync();
+const read = ({ granted, canAskAgain, status }: LocationPermissionResponse): LocationPermission => ({
+  granted,
+  canAskAgain,
+  isDecided: status !== PermissionStatus.UNDETERMINED,
+});
+
+export const getLocationPermission = async () => read(await getForegroundPermissionsAsync());
+export const requestLocationPermission = async () => read(await requestForegroundPermissionsAsync());
 export const getPosition = (): Promise<Position> => getCurrentPositionAsync();
 
 export async function reverseGeocode(coordinates: Coordinates): Promise<Address | null> {

@@ -1,6 +1,5 @@
 import { getPhoneAnswers } from './browser/phone-answers';
-import type { Address, Coordinates, Position } from './location-types';
-import type { Permission } from './permission';
+import type { Address, Coordinates, LocationPermission, Position } from './location-types';
 
 export type * from './location-types';
 
@@ -8,15 +7,15 @@ function readPosition(): Promise<Position> {
   return new Promise((resolve, reject) => navigator.geolocation.getCurrentPosition(resolve, reject));
 }
 
-export async function getLocationPermission(): Promise<Permission> {
+export async function getLocationPermission(): Promise<LocationPermission> {
   const { location } = getPhoneAnswers();
-  if (location !== undefined) return { granted: location !== null, canAskAgain: false };
+  if (location !== undefined) return { granted: location !== null, canAskAgain: false, isDecided: true };
   const { state } = await navigator.permissions.query({ name: 'geolocation' });
-  return { granted: state === 'granted', canAskAgain: state === 'prompt' };
+  return { granted: state === 'granted', canAskAgain: state === 'prompt', isDecided: state !== 'prompt' };
 }
 
 /** A browser asks its user when the position is read, and at no other time. */
-export async function requestLocationPermission(): Promise<Permission> {
+export async function requestLocationPermission(): Promise<LocationPermission> {
   const permission = await getLocationPermission();
   if (!permission.canAskAgain) return permission;
   await readPosition().catch(() => {});

@@ -531,7 +531,7 @@ function jade(): Drawing {
   );
 }
 
-function echeveria(): Drawing {
+export function echeveria(): Drawing {
   const piece = stamp(
     `${leaf({ outline: 'drop', length: 150, width: 92, colours: ['#d4ebe4', '#7fb3aa', '#b9dcd4'] })}<path d="M-20 -132Q0 -160 20 -132L0 -146Z" fill="#e58a94"/>`,
   );
@@ -582,7 +582,7 @@ function pearls(): Drawing {
   return bead.defs + strands.join('') + top;
 }
 
-function pricklyPear(): Drawing {
+export function pricklyPear(): Drawing {
   const dots = Array.from(
     { length: 34 },
     (_, index) =>
@@ -1163,7 +1163,7 @@ const OAK =
 const lobed = (path: string, colour: string, vein: string) =>
   stamp(`<path d="${path}" fill="${colour}"/><path d="M0 0V-92" stroke="${vein}" stroke-width="3"/>`);
 
-function oak(): Drawing {
+export function oak(): Drawing {
   const leaves = [
     lobed(OAK, '#6cae4f', '#cfe8a8'),
     lobed(OAK, '#4f9145', '#b9dc98'),
@@ -1214,7 +1214,7 @@ function maple(): Drawing {
   });
 }
 
-function cherry(): Drawing {
+export function cherry(): Drawing {
   const flower = (light: string, dark: string) =>
     stamp(
       bloom(
@@ -1283,7 +1283,7 @@ function olive(): Drawing {
   );
 }
 
-function dandelion(): Drawing {
+export function dandelion(): Drawing {
   const head = stamp(
     bloom(
       22,
@@ -1478,7 +1478,7 @@ export function tulips(): Drawing {
   );
 }
 
-function sunflowers(): Drawing {
+export function sunflowers(): Drawing {
   const head = stamp(
     bloom(
       17,

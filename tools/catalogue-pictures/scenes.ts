@@ -105,6 +105,18 @@ export function closeUp(
     ${lifted(place(subject, [x, y], { size }), 12)}`);
 }
 
+/** A group of plants in the lower right corner: a title stands undisturbed over the rest. */
+export function corner(plants: Drawing, palette: PaletteName): string {
+  const [wall, wallBelow, form, table] = palettes[palette];
+  const [back, front] = [gradient([wall, wallBelow]), gradient([table, wallBelow])];
+  // Tiles are wider than high and show the middle: the table stands well above the lower edge.
+  return frame(`${back.defs}${front.defs}
+    <rect width="900" height="900" fill="${back.fill}"/>
+    <circle cx="690" cy="450" r="300" fill="${form}" opacity=".8"/>
+    <rect y="672" width="900" height="228" fill="${front.fill}"/>
+    ${plants}`);
+}
+
 type PotKind = 'clay' | 'white' | 'bowl' | 'basket' | 'blue' | 'black' | 'yellow' | 'hanging';
 
 const GLAZES: Record<PotKind, string[]> = {

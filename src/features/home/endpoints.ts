@@ -3,6 +3,9 @@ import { api } from '@/core/api';
 import type { ResponseEnvelope } from '@/core/schemas';
 import { lng } from '@/core/translations';
 import { validatedBy } from '@/core/validated-by';
+import { type Coordinates, reverseGeocode } from '@/platform/location';
+import { type GardeningTip, GetGardeningTipsResponseSchema } from './garden-tips/schemas';
+import { setGardeningTips } from './garden-tips/slice';
 import {
   type Article,
   type Category,
@@ -11,9 +14,18 @@ import {
   GetFeaturedPlantsResponseScheme,
   GetSuggestionResponseScheme,
   GetTrendingPlantsResponseScheme,
+  GetWeatherResponseScheme,
   type TrendingPlant,
+  type Weather,
 } from './schemas';
-import { setCategories, setFeaturedPlants, setSuggestions, setTrendingPlants } from './slice';
+import {
+  setCategories,
+  setFeaturedPlants,
+  setSuggestions,
+  setTrendingPlants,
+  setWeatherByCity,
+} from './slice';
+import { describeWeather } from './weather/describe-weather';
 
 type Started<Data> = {
   dispatch: (action: UnknownAction) => unknown;
@@ -21,11 +33,14 @@ type Started<Data> = {
 };
 
 /** The slice, not the cache, keeps what an answer brings. After a failure it holds what it held before. */
-const keptInSlice = <Data>(store: (data: Data) => UnknownAction, name: string) => ({
+const keptInSlice = <Data, Argument = unknown>(
+  store: (data: Data, argument: Argument) => UnknownAction | Promise<UnknownAction>,
+  name: string,
+) => ({
   keepUnusedDataFor: 0,
-  async onQueryStarted(_argument: unknown, { dispatch, queryFulfilled }: Started<Data>) {
+  async onQueryStarted(argument: Argument, { dispatch, queryFulfilled }: Started<Data>) {
     try {
-      dispatch(store((await queryFulfilled).data.data));
+      dispatch(await store((await queryFulfilled).data.data, argument));
     } catch (error) {
       console.error(`Error on fetching ${name} data`, error);
     }
@@ -34,6 +49,11 @@ const keptInSlice = <Data>(store: (data: Data) => UnknownAction, name: string) =
 
 const mostIdentified = (plants: TrendingPlant[]) =>
   [...plants].sort((one, other) => other.identifyCount - one.identifyCount).slice(0, 10);
+
+async function withCity(weather: Weather, coordinates: Coordinates) {
+  const address = await reverseGeocode(coordinates);
+  return setWeatherByCity({ ...describeWeather(weather), city: address?.city || address?.region || null });
+}
 
 export const homeAPI = api.injectEndpoints({
   endpoints: (build) => ({
@@ -69,5 +89,21 @@ export const homeAPI = api.injectEndpoints({
       }),
       ...keptInSlice(setSuggestions, 'suggestions'),
     }),
+    getWeatherByCity: build.query<ResponseEnvelope<Weather>, Coordinates>({
+      query: ({ latitude, longitude }) => ({
+        url: `/weather?latitude=${latitude}&longitude=${longitude}`,
+        responseHandler: validatedBy(GetWeatherResponseScheme),
+      }),
+      ...keptInSlice(withCity, 'weather by city'),
+    }),
+    getTips: build.query<ResponseEnvelope<GardeningTip[]>, void>({
+      query: () => ({
+        url: `/tips?locale=${lng}`,
+        responseHandler: validatedBy(GetGardeningTipsResponseSchema),
+      }),
+      ...keptInSlice(setGardeningTips, 'gardening tips'),
+    }),
   }),
 });
+
+export const { useLazyGetWeatherByCityQuery } = homeAPI;

@@ -1,36 +1,99 @@
-import { router } from 'expo-router';
-import { ScrollView, StyleSheet } from 'react-native';
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { SearchBar, Text, View } from '@/components';
-import { t } from '@/core/translations';
+import { logEvent } from '@/analytics';
+import { AnimatedView, SearchBar } from '@/components';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { selectTutorial, setTutorialState } from '@/features/onboarding/tutorial/slice';
+import { GardeningTipsSection } from './garden-tips/gardening-tips-section';
 import { CategorySection } from './sections/category-section';
 import { PlantToolsSection } from './sections/plant-tools-section';
+import { SuggestionSection } from './sections/suggestion-section';
 import { TrendingSection } from './sections/trending-section';
+import { HomeHeader } from './weather/home-header';
+import { useLocalWeather } from './weather/use-local-weather';
 
-/** The ways in: look a plant up, identify something, or browse. */
+// Home shows without the search and its long lists.
+const PlantSearchList = lazy(async () => {
+  const { PlantSearchList: List } = await import('@/features/plant-detail/search/plant-search-list');
+  return { default: List };
+});
+
+/** Every morning there is something to look at; the search opens in its place. */
 export function HomeScreen() {
   const { top } = useSafeAreaInsets();
+  const [isSearching, setIsSearching] = useState(false);
+  const [searchQuery, setSearchQuery] = useState('');
+  useLocalWeather();
+  useTutorialStart();
+  useEffect(() => logEvent('lnd_home', {}, 'all'), []);
+
+  const closeSearch = () => {
+    setSearchQuery('');
+    setIsSearching(false);
+  };
+
   return (
-    <ScrollView contentContainerStyle={styles.content}>
-      <View style={[styles.top, { paddingTop: top + normalizedSizes.size5 }]}>
-        <Text variant="title2" weight="bold" style={styles.title}>
-          {t('common:appName')}
-        </Text>
-        <SearchBar
-          placeholder={t('home:categories.searchPlaceholder')}
-          onPress={() => router.navigate('/search')}
-        />
-      </View>
-      <PlantToolsSection />
-      <TrendingSection />
-      <CategorySection />
-    </ScrollView>
+    <KeyboardAvoidingView behavior="padding" style={[styles.screen, { paddingTop: top }]}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        // The list of plants scrolls by itself, or it would have to draw all of its rows.
+        scrollEnabled={!isSearching}
+        contentContainerStyle={isSearching ? styles.searching : styles.browsing}
+      >
+        {!isSearching && (
+          <AnimatedView entering={FadeIn.delay(200)} exiting={FadeOut.duration(200)}>
+            <HomeHeader />
+          </AnimatedView>
+        )}
+        <AnimatedView layout={LinearTransition}>
+          <SearchBar
+            isFocused={isSearching}
+            onPress={() => setIsSearching(true)}
+            onSearch={setSearchQuery}
+            onCancel={closeSearch}
+          />
+        </AnimatedView>
+        {isSearching ? (
+          <AnimatedView flex={1} zIndex={1} entering={FadeIn} exiting={FadeOut}>
+            <Suspense>
+              <PlantSearchList searchQuery={searchQuery} />
+            </Suspense>
+          </AnimatedView>
+        ) : (
+          <AnimatedView entering={FadeIn} exiting={FadeOut} style={styles.sections}>
+            <PlantToolsSection />
+            <TrendingSection />
+            <CategorySection />
+            <GardeningTipsSection />
+            <SuggestionSection />
+          </AnimatedView>
+        )}
+      </ScrollView>
+    </KeyboardAvoidingView>
   );
 }
 
+/** The overlay that shows new users around waits for this. */
+function useTutorialStart() {
+  const { tutorialState } = useAppSelector(selectTutorial);
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    if (tutorialState !== 'completed') dispatch(setTutorialState('started'));
+  }, [tutorialState, dispatch]);
+}
+
 const styles = StyleSheet.create({
-  content: { gap: normalizedSizes.size4, paddingBottom: normalizedSizes.size10 },
-  top: { backgroundColor: colorTokens.base.white },
-  title: { marginHorizontal: normalizedSizes.size5 },
+  screen: { flex: 1, backgroundColor: colorTokens.base.white },
+  browsing: { flexGrow: 1 },
+  searching: { height: '100%' },
+  sections: {
+    flexGrow: 1,
+    paddingBottom: normalizedSizes.size10,
+    backgroundColor: colorTokens.surface.backgroundSecondary,
+  },
 });

@@ -1,8 +1,5 @@
 // Screens still to come: each name here is what its route opens.
 export {
-  Placeholder as ArticleDetail,
-  Placeholder as GardeningTipDetail,
-  Placeholder as GardeningTipsList,
   Placeholder as HarvestCategories,
   Placeholder as HarvestDetail,
   Placeholder as WeeklyQuizIntro,
@@ -10,4 +7,7 @@ export {
   Placeholder as WeeklyQuizResult,
   Placeholder as WeeklyQuizUnavailable,
 } from '@/components/placeholder/placeholder';
+export { ArticleDetail } from './article-detail';
+export { GardeningTipDetail } from './garden-tips/gardening-tip-detail';
+export { GardeningTipsList } from './garden-tips/gardening-tips-list';
 export { HomeScreen } from './home-screen';

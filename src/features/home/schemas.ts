@@ -101,6 +101,7 @@ export const GetTrendingPlantsResponseScheme = ResponseEnvelope(z.array(Trending
 export type FeaturedPlant = z.infer<typeof FeaturedPlantSchema>;
 export type Category = z.infer<typeof CategorySchema>;
 export type Article = z.infer<typeof ArticleSchema>;
+export type Weather = z.infer<typeof WeatherSchema>;
 export type TrendingPlant = z.infer<typeof TrendingPlantSchema>;
 
 /** The weather as the header shows it; no temperatures on a device that prefers no unit. */

@@ -1,14 +1,13 @@
-import type { Address, Coordinates, Position } from '../location';
-import type { Permission } from '../permission';
+import type { Address, Coordinates, LocationPermission, Position } from '../location';
 import { phone } from './phone';
 
-export type { Address, Coordinates, Position };
+export type { Address, Coordinates, LocationPermission, Position };
 
-export const getLocationPermission = async (): Promise<Permission> => phone.permissions.location;
+export const getLocationPermission = async (): Promise<LocationPermission> => phone.permissions.location;
 
-export async function requestLocationPermission(): Promise<Permission> {
-  phone.permissions.location = phone.answerToRequests;
-  return phone.answerToRequests;
+export async function requestLocationPermission(): Promise<LocationPermission> {
+  phone.permissions.location = { ...phone.answerToRequests, isDecided: true };
+  return phone.permissions.location;
 }
 
 export const getPosition = async (): Promise<Position> => ({ coords: phone.position });

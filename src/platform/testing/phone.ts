@@ -42,7 +42,7 @@ const usualAnswers = () => ({
   answerToRequests: GRANTED,
   permissions: {
     camera: GRANTED,
-    location: GRANTED,
+    location: { ...GRANTED, isDecided: true },
     calendar: GRANTED,
     tracking: GRANTED,
     push: GRANTED,

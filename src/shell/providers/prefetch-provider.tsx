@@ -5,7 +5,9 @@ import { bringFormerAccounts } from '@/features/account/session/former-accounts'
 import {
   prefetchCategories,
   prefetchFeaturedPlants,
+  prefetchLocalWeather,
   prefetchSuggestions,
+  prefetchTips,
   prefetchTrendingPlants,
 } from '@/features/home/prefetch';
 import { prefetchDiagnoses } from '@/features/identification/prefetch';
@@ -24,6 +26,8 @@ const prefetches: Prefetch[] = [
   prefetchGardenGroups,
   prefetchGardenPlants,
   prefetchReminders,
+  prefetchTips,
+  prefetchLocalWeather,
   sendNotificationToken,
   prefetchTags,
   prefetchCredits,

@@ -1,31 +1,34 @@
-import { router } from 'expo-router';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { ExpandableSection, PlantToolsItem, SectionCard } from '@/components';
+import { ExpandableSection, PlantToolsItem, SectionCard, type SheetHandle } from '@/components';
+import { useAppSelector } from '@/core/hooks';
+import { selectRemoteConfig } from '@/core/remote-config/slice';
 import { t } from '@/core/translations';
 import { normalizedSizes } from '@/design-system/tokens';
-import { IdentificationType } from '@/features/identification/constants';
-import { playHaptic } from '@/platform/haptics';
-import { settings } from '@/platform/settings';
-
-const identifiers = Object.values(IdentificationType).map((type) => ({
-  i18nTitleKey: `${type}Identifier`,
-  icon: `${settings.picturesUrl}/tool-${type}-identifier.webp`,
-  onSelect: () => {
-    playHaptic('medium');
-    router.navigate({ pathname: '/identification-camera', params: { openFor: type } });
-  },
-}));
+import { AddPlantModal } from '@/features/identification/help/add-plant-modal';
+import { offeredTools } from './plant-tools';
+import { useOpenTool } from './use-open-tool';
 
 export function PlantToolsSection() {
+  const { values } = useAppSelector(selectRemoteConfig);
+  const addPlantSheet = useRef<SheetHandle>(null);
+  const openTool = useOpenTool(() => addPlantSheet.current?.show());
+  const tools = offeredTools(values).map((tool) => ({
+    ...tool,
+    onSelect: () => openTool(tool.i18nTitleKey),
+  }));
+
   return (
     <SectionCard title={t('home:sections.plantTools')} containerViewStyle={styles.tools}>
       <ExpandableSection
-        data={identifiers}
+        data={tools}
         RenderComponent={PlantToolsItem}
-        keyExtractor={({ i18nTitleKey }) => i18nTitleKey}
-        visibleItemCount={identifiers.length}
+        // The configuration may list a tool more than once.
+        keyExtractor={({ id, i18nTitleKey }, index) => `${id}-${i18nTitleKey}-${index}`}
+        visibleItemCount={values.plantToolsVisibleItemCount}
         contentContainerStyle={styles.grid}
       />
+      <AddPlantModal sheetRef={addPlantSheet} />
     </SectionCard>
   );
 }

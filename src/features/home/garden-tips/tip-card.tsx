@@ -1,0 +1,14 @@
+import type { ComponentProps } from 'react';
+import { GardeningTipCard } from '@/components';
+import type { GardeningTip } from './schemas';
+
+type TipCardProps = { tip: GardeningTip } & Pick<
+  ComponentProps<typeof GardeningTipCard>,
+  'viewProps' | 'onPress'
+>;
+
+export function TipCard({ tip: { title, content, image }, ...props }: TipCardProps) {
+  // A paragraph's end would leave most of a card's few lines empty.
+  const beginning = content.replace(/\s+/g, ' ');
+  return <GardeningTipCard title={title} description={beginning} imageURL={image.url} {...props} />;
+}

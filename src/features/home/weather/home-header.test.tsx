@@ -1,0 +1,77 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { answerWith, envelope } from '@/core/testing/server';
+import * as location from '@/platform/location';
+import { phone, resetPhone } from '@/platform/testing/phone';
+import { makeStore } from '@/store/make-store';
+import { HomeHeader } from './home-header';
+
+const weather = {
+  ...{ temperature: 293.15, minimumTemperature: 288.15, maximumTemperature: 297.15 },
+  ...{ main: 'Clear', description: '', icon: '01d', iconUrl: '' },
+};
+
+let requests: ReturnType<typeof answerWith>;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  resetPhone();
+  requests = answerWith({ '/weather?latitude=38.72&longitude=-9.14': { body: envelope(weather) } });
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+async function open() {
+  render(
+    <Provider store={makeStore()}>
+      <HomeHeader />
+    </Provider>,
+  );
+  await pass(0);
+}
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+it('shows the city and its weather', async () => {
+  await open();
+  await pass(100);
+  expect(screen.getByText('Lisbon')).toBeOnTheScreen();
+  expect(screen.getByText('20°C')).toBeOnTheScreen();
+  expect(screen.getByText('(15°C · 24°C)')).toBeOnTheScreen();
+  expect(requests).toHaveLength(1);
+});
+
+it.each([
+  ['no address is found', () => jest.spyOn(location, 'reverseGeocode').mockResolvedValueOnce(null), 0],
+  [
+    'the position never comes',
+    () => jest.spyOn(location, 'getPosition').mockReturnValueOnce(new Promise(() => {})),
+    10_000,
+  ],
+  ['the permission is missing', () => Object.assign(phone.permissions.location, { granted: false }), 0],
+])('when %s, says so, and looks again at a press', async (_case, prepare, wait) => {
+  prepare();
+  await open();
+  await pass(wait);
+  fireEvent.press(screen.getByText('Location Unavailable'));
+  await pass(100);
+  expect(screen.getByText('Lisbon')).toBeOnTheScreen();
+});
+
+it('names no place that has neither city nor region', async () => {
+  phone.address = { city: '', region: '', country: 'Portugal' };
+  await open();
+  await pass(100);
+  expect(screen.getByText('Location Unavailable')).toBeOnTheScreen();
+  expect(screen.getByText('20°C')).toBeOnTheScreen();
+});
+
+it('leads to the system settings once the system asks no more', async () => {
+  phone.permissions.location = { granted: false, canAskAgain: false, isDecided: true };
+  await open();
+  fireEvent.press(screen.getByText('Location Unavailable'));
+  await pass(100);
+  expect(phone.alerts).toHaveLength(1);
+  expect(phone.alerts[0]?.buttons.map(({ text }) => text)).toEqual(['Open Settings', 'Cancel']);
+});

@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+import { Header, View } from '@/components';
+import { colorTokens } from '@/design-system/tokens';
+import { normalize } from '@/design-system/tokens/size-rule';
+import { useLazyGetWeatherByCityQuery } from '../endpoints';
+import { LocationBadge } from './location-badge';
+import type { LocatedAddress } from './use-location';
+import { WeatherBadge } from './weather-badge';
+
+/** The place on the left, its weather on the right. */
+export function HomeHeader() {
+  const [fetchWeather, { data, isError, isLoading }] = useLazyGetWeatherByCityQuery();
+  const showWeatherAt = ({ location: { coords } }: LocatedAddress) =>
+    fetchWeather({ latitude: coords.latitude, longitude: coords.longitude });
+
+  return (
+    <View centerY style={styles.bar}>
+      <Header
+        enableSafeAreaInsets={false}
+        LeftComponent={<LocationBadge onLocationReceived={showWeatherAt} />}
+        RightComponent={<WeatherBadge data={data} isError={isError} isLoading={isLoading} />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { height: normalize(30, 'height'), backgroundColor: colorTokens.base.white },
+});

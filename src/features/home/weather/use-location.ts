@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+import { t } from '@/core/translations';
+import { withinTime } from '@/core/within-time';
+import { promptSettingsAlert } from '@/features/reminders/prompt-settings-alert';
+import {
+  type Address,
+  getLocationPermission,
+  getPosition,
+  type Position,
+  requestLocationPermission,
+  reverseGeocode,
+} from '@/platform/location';
+
+export const UseLocationStatus = {
+  PENDING: 0,
+  NO_PERMISSION: 1,
+  HAS_LOCATION: 2,
+  ERROR: 3,
+  CAN_NOT_ASK_AGAIN: 4,
+} as const;
+export type UseLocationStatus = (typeof UseLocationStatus)[keyof typeof UseLocationStatus];
+
+export type LocatedAddress = { address: Address; location: Position };
+
+// Indoors a position may never come.
+const LONGEST_WAIT = 10_000;
+
+/** Where the device is, as an address. It asks the user for nothing until `askPermission` is called. */
+export function useLocation({ shouldGetAddressOnMount = false, shouldPromptSetting = true } = {}) {
+  const [status, setStatus] = useState<UseLocationStatus>();
+  const [address, setAddress] = useState<LocatedAddress>();
+
+  const getAddress = async () => {
+    setStatus(UseLocationStatus.PENDING);
+    const found = (await withinTime(readAddress(), LONGEST_WAIT)) ?? UseLocationStatus.ERROR;
+    if (typeof found !== 'object') return setStatus(found);
+    setAddress(found);
+    setStatus(UseLocationStatus.HAS_LOCATION);
+  };
+
+  const askPermission = async () => {
+    const { granted, canAskAgain } = await getLocationPermission();
+    if (granted) return;
+    if (canAskAgain) return requestLocationPermission();
+    if (shouldPromptSetting) promptSettingsAlert(t('permissions:locationPermission'));
+    setStatus(UseLocationStatus.CAN_NOT_ASK_AGAIN);
+  };
+
+  useEffect(() => {
+    if (shouldGetAddressOnMount) getAddress();
+  }, [shouldGetAddressOnMount]);
+
+  return { address, status, askPermission, getAddress };
+}
+
+/** The address, or what keeps it away. */
+async function readAddress(): Promise<LocatedAddress | UseLocationStatus> {
+  if (!(await getLocationPermission()).granted) return UseLocationStatus.NO_PERMISSION;
+  const location = await getPosition();
+  const address = await reverseGeocode(location.coords);
+  return address ? { address, location } : UseLocationStatus.ERROR;
+}
