@@ -16,6 +16,7 @@ test('the gallery draws every component in all its states, and leads to each', a
 
 test('a cleared search field keeps the cursor', async () => {
   const page = await app.openAsNewUser('/gallery?only=Header');
+  await page.getByRole('button', { name: 'Search plants' }).click();
   const field = page.getByPlaceholder('Search plants');
   await field.fill('Rose');
   await page.getByRole('button', { name: 'Reset' }).click();

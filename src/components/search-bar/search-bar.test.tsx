@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SearchBar } from './search-bar';
 
 jest.useFakeTimers();
-jest.mock('expo-router', () => ({ useFocusEffect: () => {} }));
+jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const type = (text: string) => fireEvent.changeText(screen.getByPlaceholderText(/Search/), text);
@@ -40,4 +40,16 @@ it('drops a search that is under way when the bar goes', () => {
   unmount();
   wait(200);
   expect(onSearch).not.toHaveBeenCalled();
+});
+
+it('is one button while it only leads to the search, and then its field', () => {
+  const onPress = jest.fn();
+  const { rerender } = render(<SearchBar onPress={onPress} />);
+  expect(screen.queryByPlaceholderText(/Search/)).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: /Search/ }));
+  expect(onPress).toHaveBeenCalledTimes(1);
+
+  rerender(<SearchBar isFocused onPress={onPress} />);
+  expect(screen.getByPlaceholderText(/Search/)).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: /Search/ })).toBeNull();
 });

@@ -1,5 +1,5 @@
-import { useFocusEffect } from 'expo-router';
-import { useRef, useState } from 'react';
+import { useIsFocused } from 'expo-router';
+import { useEffect, useRef, useState } from 'react';
 import {
   Pressable,
   type StyleProp,
@@ -16,6 +16,7 @@ import { SearchIcon } from '@/design-system/icons/search-icon';
 import { colorTokens, fontFace, fonts, normalizedSizes } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
 import { isAndroid } from '@/platform/os';
+import { Text } from '../text/text';
 import { TextButton } from '../text-button/text-button';
 import { AnimatedView } from '../view/view';
 
@@ -27,7 +28,7 @@ type SearchBarProps = {
   /** The bar is the active search field of its screen: it holds the keyboard and may offer Cancel. */
   isFocused?: boolean;
   showCancel?: boolean;
-  /** The bar was pressed while it was not the active field. */
+  /** Makes the bar a button that leads to the search, until `isFocused` makes it the search's field. */
   onPress?: () => void;
   onCancel?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -47,6 +48,8 @@ export function SearchBar({
 }: SearchBarProps) {
   const [text, setText] = useState('');
   const field = useRef<TextInput>(null);
+  const isScreenFocused = useIsFocused();
+  const isButton = onPress !== undefined && !isFocused;
   const searchLater = useDebounced((typed: string) => onSearch?.(typed), debounceMS);
 
   const change = (typed: string) => {
@@ -64,27 +67,45 @@ export function SearchBar({
     onCancel?.();
   };
 
-  useFocusEffect(() => {
-    if (isFocused && !field.current?.isFocused()) field.current?.focus();
-  });
+  useEffect(() => {
+    // Android hands the focus of a closed screen's field to any other that it finds.
+    if (!isScreenFocused) field.current?.blur();
+    else if (isFocused) field.current?.focus();
+  }, [isScreenFocused, isFocused]);
 
   return (
-    <Pressable style={[styles.bar, style]} onPress={onPress}>
+    <Pressable
+      accessible={isButton}
+      focusable={isButton}
+      role={isButton ? 'button' : undefined}
+      style={[styles.bar, style]}
+      onPress={isButton ? onPress : undefined}
+    >
       <AnimatedView row centerX layout={LinearTransition} style={styles.field}>
         <SearchIcon />
-        <TextInput
-          ref={field}
-          value={text}
-          onChangeText={change}
-          onFocus={() => !isFocused && onPress?.()}
-          placeholder={placeholder}
-          placeholderTextColor={colorTokens.foreground.lowEmphasis}
-          selectionColor={colorTokens.primary.default}
-          cursorColor={colorTokens.primary.default}
-          allowFontScaling={false}
-          returnKeyType="search"
-          style={styles.input}
-        />
+        {isButton ? (
+          <Text
+            variant="callout"
+            color={colorTokens.foreground.lowEmphasis}
+            numberOfLines={1}
+            style={styles.hint}
+          >
+            {placeholder}
+          </Text>
+        ) : (
+          <TextInput
+            ref={field}
+            value={text}
+            onChangeText={change}
+            placeholder={placeholder}
+            placeholderTextColor={colorTokens.foreground.lowEmphasis}
+            selectionColor={colorTokens.primary.default}
+            cursorColor={colorTokens.primary.default}
+            allowFontScaling={false}
+            returnKeyType="search"
+            style={styles.input}
+          />
+        )}
         {text !== '' && (
           <TouchableOpacity
             accessibilityRole="button"
@@ -124,11 +145,13 @@ const styles = StyleSheet.create({
   field: {
     flex: 1,
     gap: normalize(5),
+    minHeight: isAndroid ? normalizedSizes.size11 : undefined,
     paddingHorizontal: normalizedSizes.size3,
     paddingVertical: isAndroid ? 0 : normalizedSizes.size3,
     borderRadius: normalize(11),
     backgroundColor: search.inputBg,
   },
+  hint: { flex: 1 },
   input: {
     flex: 1,
     minWidth: 0,

@@ -6,6 +6,7 @@ import { logEvent } from '@/analytics';
 import { AnimatedView, SearchBar } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { SearchLoading } from '@/features/catalogue/search/search-loading';
 import { selectTutorial, setTutorialState } from '@/features/onboarding/tutorial/slice';
 import { GardeningTipsSection } from './garden-tips/gardening-tips-section';
 import { CategorySection } from './sections/category-section';
@@ -17,7 +18,7 @@ import { useLocalWeather } from './weather/use-local-weather';
 
 // Home shows without the search and its long lists.
 const PlantSearchList = lazy(async () => {
-  const { PlantSearchList: List } = await import('@/features/plant-detail/search/plant-search-list');
+  const { PlantSearchList: List } = await import('@/features/catalogue/search/plant-search-list');
   return { default: List };
 });
 
@@ -30,9 +31,10 @@ export function HomeScreen() {
   useTutorialStart();
   useEffect(() => logEvent('lnd_home', {}, 'all'), []);
 
-  const closeSearch = () => {
+  const openSearch = () => {
+    // What was typed last time may have arrived after Cancel.
     setSearchQuery('');
-    setIsSearching(false);
+    setIsSearching(true);
   };
 
   return (
@@ -53,14 +55,14 @@ export function HomeScreen() {
         <AnimatedView layout={LinearTransition}>
           <SearchBar
             isFocused={isSearching}
-            onPress={() => setIsSearching(true)}
+            onPress={openSearch}
             onSearch={setSearchQuery}
-            onCancel={closeSearch}
+            onCancel={() => setIsSearching(false)}
           />
         </AnimatedView>
         {isSearching ? (
           <AnimatedView flex={1} zIndex={1} entering={FadeIn} exiting={FadeOut}>
-            <Suspense>
+            <Suspense fallback={<SearchLoading />}>
               <PlantSearchList searchQuery={searchQuery} />
             </Suspense>
           </AnimatedView>

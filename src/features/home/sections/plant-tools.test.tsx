@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 import { Provider } from 'react-redux';
+import { SheetHost } from '@/components/sheet/sheet-host';
 import { setRemoteConfig } from '@/core/remote-config/slice';
-import { SheetHost } from '@/design-system/sheet/sheet-host';
 import { recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { PlantToolsSection } from './plant-tools-section';

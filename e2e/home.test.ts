@@ -1,0 +1,50 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { prepareApplication } from './application';
+
+const app = prepareApplication();
+
+const berlin = { latitude: 52.52, longitude: 13.4, city: 'Berlin', region: 'Berlin' };
+const headings = (page: Page) => page.getByRole('heading').allTextContents();
+
+test('home is filled at once, however slow the server is', async () => {
+  await app.setDevice({ location: berlin, temperatureUnit: 'celsius' });
+  const page = await app.openAsUser();
+  const filled = [
+    'Berlin',
+    'Mexican Snowball',
+    'Indoor Plants',
+    'Water Before Breakfast',
+    'Water Less, and Better',
+  ];
+  for (const text of filled) await page.getByText(text).first().waitFor();
+  await page.getByText(/^-?\d+°C$/).waitFor();
+  const order = await headings(page);
+
+  const slow = ['/plants', '/plants/trending', '/categories', '/articles', '/tips', '/weather'];
+  await app.answer(...slow.map((path) => ({ path, delayMs: 30_000, body: {} })));
+  await page.reload();
+  for (const text of filled) await page.getByText(text).first().waitFor();
+  assert.deepEqual(await headings(page), order);
+});
+
+test('a plant is found without leaving home', async () => {
+  const page = await app.openAsUser();
+  const bar = page.getByRole('button', { name: 'Search plants' });
+  await bar.click();
+  // The press on the bar has put the cursor into its field.
+  await page.keyboard.type('lavender');
+  await page.getByRole('button', { name: /Lavandula/ }).waitFor();
+  await page.getByText('Cancel').click();
+  await bar.waitFor();
+  assert.equal(new URL(page.url()).pathname, '/home');
+});
+
+test('a gardening tip is read from home, by way of the list of all', async () => {
+  const page = await app.openAsUser();
+  await page.getByRole('button', { name: /A Shower for Houseplants/ }).click();
+  await page.waitForURL('**/gardening-list?selectedCardIndex=3');
+  await page.getByRole('button', { name: /A Shower for Houseplants/ }).click();
+  await page.getByText(/^Pull a bag over the pot/).waitFor();
+});
