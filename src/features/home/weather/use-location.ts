@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
+import { promptSettingsAlert } from '@/core/prompt-settings-alert';
 import { t } from '@/core/translations';
 import { withinTime } from '@/core/within-time';
-import { promptSettingsAlert } from '@/features/reminders/prompt-settings-alert';
 import {
   type Address,
   getLocationPermission,
