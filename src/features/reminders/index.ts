@@ -1,2 +1,1 @@
-// Screens still to come: each name here is what its route opens.
-export { Placeholder as CreateTaskPlantSelect } from '@/components/placeholder/placeholder';
+export * from './create-task-plant-select';

@@ -68,7 +68,7 @@ export function getNextTaskDate(
 }
 
 /** Whether one plant's tasks of a day are all done, now that this one is. */
-export const isTaskCompleted = (reminders: ReminderWithPeriod[], completedId: string) =>
+export const isTaskCompleted = (reminders: ReminderWithPeriod[], completedId?: string) =>
   reminders.every(({ _id, lastCompletedAt }) => _id === completedId || lastCompletedAt);
 
 /** The first day after today on which a plant needs something, at most 30 days ahead. */

@@ -79,22 +79,19 @@ export const deleteAllPlantRemindersFromCalendar = (plantId: string) =>
 /** Turns the mirror on. False when the device does not permit it or a calendar cannot be had. */
 export const toggleCalendarSyncOn = () =>
   inTurn(async () => {
-    try {
-      if (!(await isPermitted())) return false;
-      await mirrorAll();
-      dispatch(setCalendarSyncEnabled(true));
-      return true;
-    } catch {
-      return false;
-    }
-  });
+    if (!(await isPermitted())) return false;
+    await mirrorAll();
+    dispatch(setCalendarSyncEnabled(true));
+    return true;
+  }).catch(() => false);
 
 /** Turns the mirror off and takes its events out of the calendar. */
 export const toggleCalendarSyncOff = () =>
   inTurn(async () => {
     await deleteMirroredEvents();
     dispatch(setCalendarSyncEnabled(false));
-  });
+    return true;
+  }).catch(() => false);
 
 /** The next user's reminders must not stand in the calendar beside the last one's. */
 export const forgetMirroredReminders = () => inTurn(deleteMirroredEvents);

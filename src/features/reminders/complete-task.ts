@@ -1,0 +1,40 @@
+import { dispatch, getState } from '@/core/app-store';
+import { showToast } from '@/core/toast';
+import { t } from '@/core/translations';
+import { remindersAPI } from './endpoints';
+import { findReminder } from './reminder-list';
+
+const { completeReminder, updateReminder } = remindersAPI.endpoints;
+
+/** Completions on their way. The stored reminder says that it is done only with the last answer. */
+const underWay = new Set<string>();
+
+/**
+ * Marks a reminder of a garden plant done, once however often it is pressed. False when it was not done, so that the
+ * caller takes the tick back.
+ */
+export async function completeTask(
+  reminderId: string | undefined,
+  onCompleted?: (completedAt: string) => void,
+): Promise<boolean> {
+  const { reminders, myGarden } = getState();
+  const reminder = findReminder(reminders.reminders, reminderId);
+  const isInGarden = myGarden.allGardenPlants.some(({ _id }) => _id === reminder?.plantId);
+  if (!reminderId || !reminder || !isInGarden) return false;
+  if (reminder.lastCompletedAt || underWay.has(reminderId)) return true;
+
+  underWay.add(reminderId);
+  try {
+    const lastCompletedAt = new Date().toISOString().replace(/\.\d+/, '');
+    await dispatch(completeReminder.initiate(reminder)).unwrap();
+    await dispatch(updateReminder.initiate({ ...reminder, reminderId, lastCompletedAt })).unwrap();
+    onCompleted?.(lastCompletedAt);
+    return true;
+  } catch (error) {
+    console.error('Failed to complete and update reminder:', error);
+    showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
+    return false;
+  } finally {
+    underWay.delete(reminderId);
+  }
+}

@@ -1,0 +1,31 @@
+import { logEvent } from '@/analytics/log-event';
+import { ReminderSwitch } from '@/components';
+import { t } from '@/core/translations';
+import { canRequestPushPermission, getPushPermission, requestPushPermission } from '@/platform/push';
+import { promptSettingsAlert } from '../prompt-settings-alert';
+
+type AutoRemindersProps = { defaultValue: boolean; onToggle: (isOn: boolean) => void };
+
+/** Whether the push service reminds of the task, too. */
+export function AutoReminders({ defaultValue, onToggle }: AutoRemindersProps) {
+  const toggle = (isOn: boolean) => {
+    logEvent(isOn ? 'btn_tasks_auto_reminder_enabled' : 'btn_tasks_auto_reminder_disabled');
+    onToggle(isOn);
+  };
+  return (
+    <ReminderSwitch
+      title={t('myGarden:tasks.createTask.autoReminders')}
+      description={t('myGarden:tasks.createTask.autoRemindersDescription')}
+      defaultValue={defaultValue}
+      onToggle={toggle}
+      checkPermission={getPushPermission}
+      requestPermission={requestPermission}
+    />
+  );
+}
+
+async function requestPermission() {
+  if (await canRequestPushPermission()) return requestPushPermission(true);
+  promptSettingsAlert(t('notifications:description'));
+  return false;
+}

@@ -1,0 +1,84 @@
+import { type ComponentType, useEffect } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { logEvent } from '@/analytics/log-event';
+import { Text, View } from '@/components';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import type { IconProps } from '@/design-system/icons/create-icon';
+import { WaterIcon } from '@/design-system/icons/water-icon';
+import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import type { CareTask } from '../constants';
+import { FertilizerIcon } from '../icons/fertilizer-icon';
+import { MistIcon } from '../icons/mist-icon';
+import { RepotIcon } from '../icons/repot-icon';
+import { ScissorsIcon } from '../icons/scissors-icon';
+import { selectReminders, setReminderType } from '../slice';
+import { type PickerProps, PickerSheet } from './picker-sheet';
+import { getReminderTypeText } from './reminder-texts';
+
+const options: { care: CareTask; Icon: ComponentType<IconProps> }[] = [
+  { care: 'watering', Icon: WaterIcon },
+  { care: 'misting', Icon: MistIcon },
+  { care: 'fertilizing', Icon: FertilizerIcon },
+  { care: 'rotating', Icon: RepotIcon },
+  { care: 'cutting', Icon: ScissorsIcon },
+];
+
+/** The kinds of care; those that the chosen plant already has a reminder for are off. */
+export const ReminderSelectModal = ({ sheetRef }: PickerProps) => (
+  <PickerSheet sheetRef={sheetRef}>
+    <Options onChoose={() => sheetRef.current?.hide()} />
+  </PickerSheet>
+);
+
+function Options({ onChoose }: { onChoose: () => void }) {
+  const dispatch = useAppDispatch();
+  const { reminders, selectedPlantForTask } = useAppSelector(selectReminders);
+  const known = reminders.find(({ plantId }) => plantId === selectedPlantForTask?.id)?.reminders ?? [];
+
+  useEffect(() => logEvent('lnd_tasks_reminder_type'), []);
+
+  const choose = (care: CareTask) => {
+    dispatch(setReminderType(care));
+    onChoose();
+  };
+
+  return (
+    <View>
+      {options.map(({ care, Icon }) => {
+        const isTaken = known.some(({ reminderType }) => reminderType === care);
+        return (
+          <TouchableOpacity
+            key={care}
+            accessibilityRole="button"
+            disabled={isTaken}
+            onPress={() => choose(care)}
+            style={[styles.option, isTaken && styles.taken]}
+          >
+            <View center style={styles.icon}>
+              <Icon width={normalizedSizes.size7} height={normalizedSizes.size7} />
+            </View>
+            <Text variant="body3" weight="semibold">
+              {getReminderTypeText(care)}
+            </Text>
+          </TouchableOpacity>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: normalizedSizes.size4,
+    paddingVertical: normalizedSizes.size2_5,
+  },
+  taken: { opacity: 0.3 },
+  icon: {
+    width: normalizedSizes.size12,
+    height: normalizedSizes.size12,
+    borderRadius: normalizedSizes.size3,
+    backgroundColor: colorTokens.secondary.default,
+  },
+});

@@ -1,0 +1,58 @@
+import { useEffect } from 'react';
+import { logEvent } from '@/analytics/log-event';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { t } from '@/core/translations';
+import { HourPeriod } from '../constants';
+import type { RepeatTimeWithPeriod } from '../schemas';
+import { selectReminders, setReminderRepeatTime } from '../slice';
+import { type PickerProps, PickerSheet } from './picker-sheet';
+import { Wheel, WheelPicker } from './wheel-picker';
+
+const hours = Array.from({ length: 12 }, (_, index) => String(index + 1));
+const minutes = Array.from({ length: 60 }, (_, minute) => String(minute).padStart(2, '0'));
+const periods = Object.values(HourPeriod);
+const firstTime: RepeatTimeWithPeriod = { hours: 1, minutes: 0, period: 'AM' };
+
+/** The time of day at which a task is due. */
+export const RepeatTimeModal = ({ sheetRef }: PickerProps) => (
+  <PickerSheet sheetRef={sheetRef}>
+    <Wheels />
+  </PickerSheet>
+);
+
+function Wheels() {
+  const dispatch = useAppDispatch();
+  const chosen = useAppSelector(selectReminders).currentReminderData.repeatTime ?? firstTime;
+  const choose = (change: Partial<RepeatTimeWithPeriod>) =>
+    dispatch(setReminderRepeatTime({ ...chosen, ...change }));
+
+  useEffect(() => {
+    logEvent('lnd_tasks_time');
+    // What the wheels show is chosen, also when nobody turns them.
+    dispatch(setReminderRepeatTime(firstTime));
+  }, [dispatch]);
+
+  const label = t('myGarden:tasks.createTask.time');
+  return (
+    <WheelPicker>
+      <Wheel
+        aria-label={`${label}: 1-12`}
+        values={hours}
+        share={1 / 3}
+        onChange={(hour) => choose({ hours: Number(hour) })}
+      />
+      <Wheel
+        aria-label={`${label}: 00-59`}
+        values={minutes}
+        share={1 / 3}
+        onChange={(minute) => choose({ minutes: Number(minute) })}
+      />
+      <Wheel
+        aria-label={`${label}: AM, PM`}
+        values={periods}
+        share={1 / 3}
+        onChange={(period) => choose({ period })}
+      />
+    </WheelPicker>
+  );
+}

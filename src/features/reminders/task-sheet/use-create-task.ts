@@ -1,0 +1,150 @@
+import { router, useIsFocused } from 'expo-router';
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import { logEvent } from '@/analytics/log-event';
+import type { SheetHandle } from '@/components';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { showToast } from '@/core/toast';
+import { t } from '@/core/translations';
+import { selectMyGarden } from '@/features/my-garden/slice';
+import {
+  useCreateReminderMutation,
+  useDeleteReminderMutation,
+  useUpdateReminderMutation,
+} from '../endpoints';
+import { findReminder } from '../reminder-list';
+import {
+  selectReminders,
+  setReminderRepeatInterval,
+  setReminderRepeatTime,
+  setReminderTaskPlant,
+  setReminderType,
+} from '../slice';
+
+export type CreateTaskModalProps = {
+  sheetRef: RefObject<SheetHandle | null>;
+  /** The reminder to edit; without one the sheet composes a new one. */
+  selectedReminderId?: string | null;
+  /** Told once the sheet has gone for good; the way to the list of plants and back is one opening. */
+  onDismiss?: () => void;
+  /** Told after every attempt to save. */
+  onSubmitCompleted?: () => void;
+};
+
+export function useCreateTask({
+  sheetRef,
+  selectedReminderId,
+  onDismiss,
+  onSubmitCompleted,
+}: CreateTaskModalProps) {
+  const { reminders, currentReminderData, selectedPlantForTask } = useAppSelector(selectReminders);
+  const { repeatInterval, repeatTime } = currentReminderData;
+  const [autoRemindersEnabled, setAutoRemindersEnabled] = useState(false);
+  const [createReminder, { isLoading: isCreating }] = useCreateReminderMutation();
+  const [updateReminder, { isLoading: isUpdating }] = useUpdateReminderMutation();
+  const [deleteReminder, { isLoading: isDeleting }] = useDeleteReminderMutation();
+  const forgetLoaded = useLoadedReminder(selectedReminderId, setAutoRemindersEnabled);
+
+  const dismiss = () => {
+    forgetLoaded();
+    setAutoRemindersEnabled(false);
+    onDismiss?.();
+  };
+  const { choosePlant, handleDismiss } = usePlantChoice(sheetRef, dismiss);
+
+  // A plant has one reminder of each kind. A kind chosen before the plant may turn out to be taken.
+  const isTaken = reminders
+    .find(({ plantId }) => plantId === selectedPlantForTask?.id)
+    ?.reminders.some(
+      ({ _id, reminderType }) =>
+        _id !== selectedReminderId && reminderType === currentReminderData.reminderType,
+    );
+  const reminderType = isTaken ? null : currentReminderData.reminderType;
+  const isComplete = Boolean(selectedPlantForTask && reminderType && repeatInterval && repeatTime);
+
+  const finish = (error: unknown) => {
+    if (error) showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
+    sheetRef.current?.hide();
+  };
+
+  const save = async () => {
+    if (!selectedReminderId) logEvent('btn_tasks_save_reminder');
+    if (!selectedPlantForTask || !reminderType || !repeatInterval || !repeatTime) return;
+    const reminder = {
+      ...{ plantId: selectedPlantForTask.id, reminderType, repeatInterval, repeatTime },
+      autoRemindersEnabled,
+    };
+    const { error } = selectedReminderId
+      ? await updateReminder({ reminderId: selectedReminderId, ...reminder })
+      : await createReminder(reminder);
+    finish(error);
+    onSubmitCompleted?.();
+  };
+
+  const handleDelete = async () => {
+    logEvent('btn_tasks_delete_reminder');
+    if (!selectedReminderId || !findReminder(reminders, selectedReminderId)) return;
+    finish((await deleteReminder(selectedReminderId)).error);
+  };
+
+  return {
+    plantName: selectedPlantForTask?.name,
+    ...{ reminderType, repeatInterval, repeatTime, autoRemindersEnabled, setAutoRemindersEnabled },
+    ...{ isComplete, isSaving: isCreating || isUpdating, isDeleting },
+    ...{ choosePlant, save, handleDelete, handleDismiss },
+  };
+}
+
+/** Fills the draft with the reminder to edit, once: a list that arrives later must not undo what the user chose. */
+function useLoadedReminder(id: string | null | undefined, setAutoReminders: (isOn: boolean) => void) {
+  const dispatch = useAppDispatch();
+  const { reminders } = useAppSelector(selectReminders);
+  const { allGardenPlants } = useAppSelector(selectMyGarden);
+  const loadedId = useRef<string>(null);
+
+  useEffect(() => {
+    if (!id || loadedId.current === id) return;
+    const reminder = findReminder(reminders, id);
+    const plant = allGardenPlants.find(({ _id }) => _id === reminder?.plantId);
+    if (!reminder || !plant) return;
+    loadedId.current = id;
+    dispatch(setReminderTaskPlant({ id: plant._id, name: plant.name, imageUrl: plant.thumbnail.url }));
+    dispatch(setReminderType(reminder.reminderType));
+    dispatch(setReminderRepeatInterval(reminder.repeatInterval));
+    dispatch(setReminderRepeatTime(reminder.repeatTime));
+    setAutoReminders(reminder.autoRemindersEnabled);
+  }, [id, reminders, allGardenPlants, dispatch, setAutoReminders]);
+
+  return () => {
+    loadedId.current = null;
+  };
+}
+
+/** The list of plants is a screen of its own: the sheet makes way for it and comes back with the host screen. */
+function usePlantChoice(sheetRef: RefObject<SheetHandle | null>, onDismiss: () => void) {
+  const isFocused = useIsFocused();
+  const trip = useRef<'none' | 'leaving' | 'away'>('none');
+
+  const reopen = () => {
+    trip.current = 'none';
+    sheetRef.current?.show();
+  };
+
+  useEffect(() => {
+    if (!isFocused && trip.current === 'leaving') sheetRef.current?.hide();
+    if (isFocused && trip.current === 'away') reopen();
+  }, [isFocused]);
+
+  return {
+    choosePlant() {
+      logEvent('btn_tasks_select_plant');
+      trip.current = 'leaving';
+      router.push('/create-task-plant-select');
+    },
+    handleDismiss() {
+      if (trip.current === 'none') return onDismiss();
+      trip.current = 'away';
+      // A quick choice is back before the sheet has gone.
+      if (isFocused) reopen();
+    },
+  };
+}

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { View, WeekCalendar } from '@/components';
+import { colorTokens } from '@/design-system/tokens';
+import { AddPlantModal } from '@/features/identification/help/add-plant-modal';
+import { CreateTaskModal } from './create-task-modal';
+import { EmptyTaskView } from './tasks/empty-task-view';
+import { TaskList } from './tasks/task-list';
+import { useTasks } from './use-tasks';
+
+/** What the garden's plants need on a day: today at first. */
+export function Tasks() {
+  const tasks = useTasks();
+  const [topPadding, setTopPadding] = useState(0);
+
+  return (
+    <View flex={1} color={colorTokens.base.white}>
+      {tasks.taskOccurrences.length > 0 ? (
+        <TaskList
+          taskOccurrences={tasks.taskOccurrences}
+          topPadding={topPadding}
+          onAddTaskPress={tasks.addTask}
+          onPlantTaskPress={tasks.editTask}
+        />
+      ) : (
+        <EmptyTaskView
+          isToday={tasks.isToday}
+          topPadding={topPadding}
+          nextTaskDate={tasks.nextTaskDate}
+          onAddTask={tasks.addTask}
+          onAddPlant={tasks.addPlant}
+          onNextTaskPress={tasks.setSelectedDate}
+        />
+      )}
+      <View style={styles.weeks} onLayout={({ nativeEvent }) => setTopPadding(nativeEvent.layout.height)}>
+        <WeekCalendar selectedDate={tasks.selectedDate} onDateSelect={tasks.setSelectedDate} />
+      </View>
+      <CreateTaskModal
+        sheetRef={tasks.taskSheet}
+        selectedReminderId={tasks.selectedReminderId}
+        onDismiss={tasks.handleTaskSheetDismiss}
+      />
+      <AddPlantModal sheetRef={tasks.addPlantSheet} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ weeks: { position: 'absolute', top: 0, width: '100%' } });

@@ -1,0 +1,94 @@
+import dayjs from 'dayjs';
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { logEvent } from '@/analytics/log-event';
+import { TaskCard, Text, View } from '@/components';
+import { getState } from '@/core/app-store';
+import { useAppSelector } from '@/core/hooks';
+import { showToast } from '@/core/toast';
+import { t } from '@/core/translations';
+import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { selectMyGarden } from '@/features/my-garden/slice';
+import { completeTask } from '../complete-task';
+import { findReminder } from '../reminder-list';
+import type { ReminderWithPeriod } from '../schemas';
+import { getNextTaskDate, isTaskCompleted } from '../task-dates';
+
+type PlantTaskCardProps = {
+  plantId: string;
+  date: Date;
+  /** Those that fall due on the day. */
+  reminders: ReminderWithPeriod[];
+  onPress: (reminderId: string) => void;
+};
+
+/** One plant's tasks of a day. Only those of today can be ticked off. */
+export function PlantTaskCard({ plantId, date, reminders, onPress }: PlantTaskCardProps) {
+  const plant = useAppSelector(selectMyGarden).allGardenPlants.find(({ _id }) => _id === plantId);
+  const isToday = dayjs(date).isSame(dayjs(), 'day');
+  const [failures, setFailures] = useState(0);
+
+  const complete = async (reminder: ReminderWithPeriod) => {
+    const isDone = await completeTask(reminder._id, (completedAt) => {
+      logEvent('reminder_completed', {
+        plant_id: plantId,
+        reminder_id: reminder._id,
+        reminder_type: reminder.reminderType,
+        completion_date: completedAt,
+        scheduled_date: getNextTaskDate(reminder, date) ?? undefined,
+      });
+      logEvent('btn_tasks_reminder_completed');
+      // Others may have been ticked off since this was drawn.
+      const stored = getState().reminders.reminders;
+      const asStored = reminders.map((known) => findReminder(stored, known._id) ?? known);
+      if (isTaskCompleted(asStored, reminder._id)) {
+        showToast({ message: t('myGarden:tasks.tasksCompleted'), showCheckIcon: true });
+      }
+    });
+    if (!isDone) setFailures((count) => count + 1);
+  };
+
+  const edit = ({ _id }: ReminderWithPeriod) => {
+    if (_id) onPress(_id);
+    else console.error('Reminder ID is null');
+  };
+
+  return (
+    <View p={normalizedSizes.size4} space={normalizedSizes.size3} style={styles.card}>
+      <View row centerX space={normalizedSizes.size3}>
+        <Image source={plant?.thumbnail.url} recyclingKey={plantId} style={styles.thumbnail} />
+        <Text variant="callout" weight="bold" numberOfLines={2} style={styles.name}>
+          {plant?.name}
+        </Text>
+      </View>
+      {reminders.map((reminder) => (
+        <TaskCard
+          // A completion that failed takes its tick back.
+          key={`${reminder._id} ${failures}`}
+          care={reminder.reminderType}
+          type={isToday ? 'selectable' : 'none'}
+          checked={isToday && Boolean(reminder.lastCompletedAt)}
+          nextTaskDate={getNextTaskDate(reminder, date)}
+          onCheckPress={() => void complete(reminder)}
+          onCardPress={() => edit(reminder)}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    borderWidth: 0.5,
+    borderColor: colorTokens.borders.default,
+    borderRadius: normalizedSizes.size4,
+  },
+  thumbnail: {
+    width: normalizedSizes.size12,
+    height: normalizedSizes.size12,
+    borderRadius: normalizedSizes.size3,
+    backgroundColor: colorTokens.tertiary.light,
+  },
+  name: { flex: 1 },
+});

@@ -1,0 +1,54 @@
+import { FlashList } from '@shopify/flash-list';
+import { StyleSheet } from 'react-native';
+import { BadgeButton, View } from '@/components';
+import { t } from '@/core/translations';
+import { normalizedSizes } from '@/design-system/tokens';
+import { CalendarReminderToggle } from '../calendar/calendar-reminder-toggle';
+import type { TaskOccurrence } from '../task-dates';
+import { PlantTaskCard } from './plant-task-card';
+
+type TaskListProps = {
+  taskOccurrences: TaskOccurrence[];
+  /** The height of the strip of weeks that floats above the list. */
+  topPadding: number;
+  onAddTaskPress: () => void;
+  onPlantTaskPress: (reminderId: string) => void;
+};
+
+/** The plants that need something on the chosen day. */
+export function TaskList({ taskOccurrences, topPadding, onAddTaskPress, onPlantTaskPress }: TaskListProps) {
+  return (
+    <FlashList
+      data={taskOccurrences}
+      keyExtractor={({ task }) => task.plantId}
+      ListHeaderComponent={<AddTaskHeader onAddTaskPress={onAddTaskPress} />}
+      ItemSeparatorComponent={Gap}
+      contentContainerStyle={{
+        paddingTop: topPadding + normalizedSizes.size5,
+        paddingHorizontal: normalizedSizes.size5,
+        paddingBottom: normalizedSizes.size10,
+      }}
+      renderItem={({ item: { task, reminders, date } }) => (
+        <PlantTaskCard plantId={task.plantId} date={date} reminders={reminders} onPress={onPlantTaskPress} />
+      )}
+    />
+  );
+}
+
+const Gap = () => <View height={normalizedSizes.size4} />;
+
+function AddTaskHeader({ onAddTaskPress }: { onAddTaskPress: () => void }) {
+  return (
+    <View space={normalizedSizes.size4} pb={normalizedSizes.size4}>
+      <CalendarReminderToggle />
+      <View row centerX style={styles.actions}>
+        <BadgeButton title={t('myGarden:tasks.addTask')} style={styles.addTask} onPress={onAddTaskPress} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { justifyContent: 'flex-end' },
+  addTask: { marginHorizontal: 0 },
+});

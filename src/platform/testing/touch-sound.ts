@@ -1,0 +1,2 @@
+/** The tests stay silent. */
+export const playTouchSound = (): void => {};

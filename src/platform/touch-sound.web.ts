@@ -1,0 +1,2 @@
+/** Pages stay silent. */
+export const playTouchSound = (): void => {};
