@@ -87,7 +87,9 @@ export function CreateTaskModal(props: CreateTaskModalProps) {
           Icon={TimerIcon}
           onPress={open('btn_tasks_time', timeSheet)}
         />
-        <AutoReminders defaultValue={draft.autoRemindersEnabled} onToggle={draft.setAutoRemindersEnabled} />
+        <View pt={normalizedSizes.size5}>
+          <AutoReminders defaultValue={draft.autoRemindersEnabled} onToggle={draft.setAutoRemindersEnabled} />
+        </View>
       </Sheet>
       <ReminderSelectModal sheetRef={typeSheet} />
       <RepeatDateModal sheetRef={intervalSheet} />

@@ -122,16 +122,19 @@ function useLoadedReminder(id: string | null | undefined, setAutoReminders: (isO
 /** The list of plants is a screen of its own: the sheet makes way for it and comes back with the host screen. */
 function usePlantChoice(sheetRef: RefObject<SheetHandle | null>, onDismiss: () => void) {
   const isFocused = useIsFocused();
+  // Not states: a sheet that closes may report to the handler of an earlier render.
+  const isHostShown = useRef(isFocused);
   const trip = useRef<'none' | 'leaving' | 'away'>('none');
 
   const reopen = () => {
+    if (trip.current !== 'away' || !isHostShown.current) return;
     trip.current = 'none';
     sheetRef.current?.show();
   };
-
   useEffect(() => {
+    isHostShown.current = isFocused;
     if (!isFocused && trip.current === 'leaving') sheetRef.current?.hide();
-    if (isFocused && trip.current === 'away') reopen();
+    reopen();
   }, [isFocused]);
 
   return {
@@ -143,8 +146,8 @@ function usePlantChoice(sheetRef: RefObject<SheetHandle | null>, onDismiss: () =
     handleDismiss() {
       if (trip.current === 'none') return onDismiss();
       trip.current = 'away';
-      // A quick choice is back before the sheet has gone.
-      if (isFocused) reopen();
+      // A quick choice is back before the sheet has gone, which cannot be shown again until then.
+      setTimeout(reopen);
     },
   };
 }
