@@ -1,16 +1,16 @@
 import { type ComponentType, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PagerButton, View } from '@/components';
-import { Placeholder } from '@/components/placeholder/placeholder';
 import { t } from '@/core/translations';
 import { colorTokens } from '@/design-system/tokens';
+import { Tasks } from '@/features/reminders/tasks';
 import { MyGardenTabs } from './constants';
 import { Garden } from './garden/garden';
 import { SnapHistory } from './snap-history/snap-history';
 
 const contents: Record<MyGardenTabs, ComponentType> = {
   [MyGardenTabs.GARDEN]: Garden,
-  [MyGardenTabs.TASKS]: Placeholder,
+  [MyGardenTabs.TASKS]: Tasks,
   [MyGardenTabs.HISTORY]: SnapHistory,
 };
 

@@ -1,6 +1,7 @@
 import type { z } from 'zod';
 import { api } from '@/core/api';
 import { dispatch, getState } from '@/core/app-store';
+import { onAccountChange } from '@/core/identity/account-change';
 import { validatedBy } from '@/core/validated-by';
 import { syncStoredRemindersToCalendar } from './calendar/sync-stored-reminders';
 import { findReminder, removeReminder, storeReminder, toDeviceForm } from './reminder-list';
@@ -33,6 +34,15 @@ function changeReminders(change: (plants: PlantRemindersWithPeriod[]) => PlantRe
 
 /** Fetched when there is a calendar event to care for, not at the start. */
 const getMirror = () => import('./calendar/mirror');
+
+onAccountChange({
+  after() {
+    // A list that is on its way belongs to the former user.
+    confirmedChanges += 1;
+    // Nobody waits for a slow calendar to log in.
+    void getMirror().then(({ mirrorNextAccount }) => mirrorNextAccount());
+  },
+});
 
 const getChosenPlantName = () => getState().reminders.selectedPlantForTask?.name;
 

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { logEvent } from '@/analytics/log-event';
 import { Switch, Text, View } from '@/components';
+import { promptSettingsAlert } from '@/core/prompt-settings-alert';
 import { t } from '@/core/translations';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { onAppStateChange } from '@/platform/app-state';
 import { getCalendarPermission, requestCalendarPermission } from '@/platform/calendar';
-import { promptSettingsAlert } from '../prompt-settings-alert';
 
 type CalendarToggleProps = {
   isEnabled: boolean;

@@ -1,4 +1,5 @@
 import { dispatch, getState } from '@/core/app-store';
+import { accountChanged } from '@/core/identity/account-change';
 import { setAllGardenPlants } from '@/features/my-garden/slice';
 import { calendarEvents, calendars, deleteCalendarEvent } from '@/platform/testing/calendar';
 import { phone, resetPhone } from '@/platform/testing/phone';
@@ -9,7 +10,7 @@ import { setReminders } from '../slice';
 import {
   deleteAllPlantRemindersFromCalendar,
   deleteCalendarCareEvent,
-  forgetMirroredReminders,
+  mirrorNextAccount,
   mirrorStoredReminders,
   syncReminderToCalendar,
   toggleCalendarSyncOff,
@@ -79,12 +80,17 @@ it('puts back what was deleted in the calendar, and follows new names', async ()
   expect(titles()).toEqual(['Fern - Watering', 'Hedera - Misting', 'Hedera - Watering']);
 });
 
-it('takes its events along when it is turned off, or when another user comes', async () => {
+it('takes the events of the last user out when another one comes', async () => {
   await toggleCalendarSyncOn();
-  await forgetMirroredReminders();
-  expect([titles(), mapped(), isOn()]).toEqual([[], {}, true]);
+  dispatch(accountChanged());
+  dispatch(setReminders([{ plantId: 'cactus', reminders: [reminder('cactus')] }]));
+  name(['cactus', 'Cactus']);
+  await mirrorNextAccount();
+  expect([titles(), Object.keys(mapped() ?? {})]).toEqual([['Cactus - Watering'], ['cactus']]);
+});
 
-  await mirrorStoredReminders();
+it('takes its events along when it is turned off', async () => {
+  await toggleCalendarSyncOn();
   await Promise.all([toggleCalendarSyncOff(), mirrorStoredReminders(), syncReminderToCalendar(fern)]);
   expect([titles(), mapped(), isOn()]).toEqual([[], {}, false]);
 });

@@ -93,8 +93,11 @@ export const toggleCalendarSyncOff = () =>
     return true;
   }).catch(() => false);
 
-/** The next user's reminders must not stand in the calendar beside the last one's. */
-export const forgetMirroredReminders = () => inTurn(deleteMirroredEvents);
+/** The next user's reminders take the place of the last one's, also when they are there already. */
+export async function mirrorNextAccount() {
+  await inTurn(deleteMirroredEvents);
+  await mirrorStoredReminders();
+}
 
 async function deleteMirroredEvents() {
   const events = Object.values(getEvents()).flatMap((ofPlant) => Object.values(ofPlant));

@@ -1,8 +1,8 @@
 import { logEvent } from '@/analytics/log-event';
 import { ReminderSwitch } from '@/components';
+import { promptSettingsAlert } from '@/core/prompt-settings-alert';
 import { t } from '@/core/translations';
 import { canRequestPushPermission, getPushPermission, requestPushPermission } from '@/platform/push';
-import { promptSettingsAlert } from '../prompt-settings-alert';
 
 type AutoRemindersProps = { defaultValue: boolean; onToggle: (isOn: boolean) => void };
 
