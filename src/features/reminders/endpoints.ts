@@ -35,14 +35,8 @@ function changeReminders(change: (plants: PlantRemindersWithPeriod[]) => PlantRe
 /** Fetched when there is a calendar event to care for, not at the start. */
 const getMirror = () => import('./calendar/mirror');
 
-onAccountChange({
-  after() {
-    // A list that is on its way belongs to the former user.
-    confirmedChanges += 1;
-    // Nobody waits for a slow calendar to log in.
-    void getMirror().then(({ mirrorNextAccount }) => mirrorNextAccount());
-  },
-});
+// A list that is on its way then belongs to the former user.
+onAccountChange({ after: () => void (confirmedChanges += 1) });
 
 const getChosenPlantName = () => getState().reminders.selectedPlantForTask?.name;
 

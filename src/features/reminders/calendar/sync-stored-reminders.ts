@@ -10,9 +10,9 @@ export async function syncStoredRemindersToCalendar() {
 }
 
 onAccountChange({
-  async after() {
+  after() {
     if (Object.keys(getState().reminders.calendarEvents ?? {}).length === 0) return;
-    const { forgetMirroredReminders } = await import('./mirror');
-    await forgetMirroredReminders();
+    // Not handed back: nobody waits for a slow calendar to log in.
+    void import('./mirror').then(({ mirrorNextAccount }) => mirrorNextAccount());
   },
 });
