@@ -36,7 +36,11 @@ function changeReminders(change: (plants: PlantRemindersWithPeriod[]) => PlantRe
 const getMirror = () => import('./calendar/mirror');
 
 // A list that is on its way then belongs to the former user.
-onAccountChange({ after: () => void (confirmedChanges += 1) });
+onAccountChange({
+  after() {
+    confirmedChanges += 1;
+  },
+});
 
 const getChosenPlantName = () => getState().reminders.selectedPlantForTask?.name;
 

@@ -3,6 +3,7 @@ import { act, fireEvent, renderRouter, screen, waitFor } from 'expo-router/testi
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { answerWith, envelope } from '@/core/testing/server';
+import { registerToast } from '@/core/toast';
 import { ToastMessageContext } from '@/core/use-toast-message';
 import { setIdentificationSource, setSdkPlantDetail } from '@/features/identification/slice';
 import { prefetchGardenPlants } from '@/features/my-garden/prefetch';
@@ -71,6 +72,7 @@ function open(address = '/plant-detail?id=42') {
 beforeEach(() => {
   resetPhone();
   showToast.mockClear();
+  registerToast({ show: showToast, hide: jest.fn() });
   store = makeStore();
 });
 // The router's test library starts false timers, and a store made under them would never report.

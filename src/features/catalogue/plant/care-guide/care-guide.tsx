@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import {
   AskBotanistCard,
@@ -12,14 +13,15 @@ import { useAppSelector } from '@/core/hooks';
 import { t } from '@/core/translations';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { PestsAndDiseasesCarousel } from '@/features/identification/diagnose/pests-and-diseases-carousel';
+import { completeTask } from '@/features/reminders/complete-task';
 import { CareTask } from '@/features/reminders/constants';
 import { CreateTaskModal } from '@/features/reminders/create-task-modal';
+import type { ReminderWithPeriod } from '@/features/reminders/schemas';
 import { selectReminders } from '@/features/reminders/slice';
 import { getNextTaskDate } from '@/features/reminders/task-dates';
 import type { PlantDetailContent } from '../schemas';
 import { calculateEstimatedReminder } from './calculate-estimated-reminder';
 import { PlantStatus, type PlantStatusSummary } from './plant-status';
-import { useCompleteReminder } from './use-complete-reminder';
 import { useTaskSheet } from './use-task-sheet';
 
 type CareGuideProps = { plantDetail: PlantDetailContent; plantStatusSummary?: PlantStatusSummary };
@@ -33,9 +35,14 @@ export function CareGuide({ plantDetail, plantStatusSummary }: CareGuideProps) {
   const remainingCare = Object.values(CareTask).filter(
     (care) => !reminders?.some(({ reminderType }) => reminderType === care),
   );
-  const { handleCompleteTask, failures } = useCompleteReminder(gardenId);
+  const [failures, setFailures] = useState(0);
   const { sheetRef, selectedReminderId, handleEditTask, handleAddTask, handleCreateTaskSheetClose } =
     useTaskSheet(plantDetail);
+
+  const complete = async ({ _id }: ReminderWithPeriod) => {
+    // Drawn anew, the card takes its tick back.
+    if (!(await completeTask(_id))) setFailures((count) => count + 1);
+  };
 
   return (
     <View>
@@ -51,7 +58,7 @@ export function CareGuide({ plantDetail, plantStatusSummary }: CareGuideProps) {
               checked={Boolean(reminder.lastCompletedAt)}
               nextTaskDate={getNextTaskDate(reminder)}
               estimatedNextTaskDate={calculateEstimatedReminder(reminder).toDate()}
-              onCheckPress={() => void handleCompleteTask(reminder)}
+              onCheckPress={() => void complete(reminder)}
               onCardPress={reminder.lastCompletedAt ? undefined : () => handleEditTask(reminder)}
             />
           ))}
