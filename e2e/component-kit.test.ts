@@ -86,3 +86,24 @@ test('the strip of weeks begins on a Monday', async () => {
   await days.first().waitFor();
   assert.match((await days.first().getAttribute('aria-label')) ?? '', /^Monday/);
 });
+
+test('the keyboard stays in the sheet that lies on top', async () => {
+  const page = await openGallery('Sheet');
+  const opener = page.getByRole('button', { name: 'Open a sheet' });
+  await opener.focus();
+  await page.keyboard.press('Enter');
+  const first = page.getByRole('dialog', { name: 'Name your plant' });
+  await first.getByRole('button', { name: 'Next' }).press('Enter');
+  const second = page.getByRole('dialog', { name: 'Keep “Monstera”?' });
+  await second.getByRole('button', { name: 'Keep it' }).waitFor();
+  for (let press = 0; press < 8; press++) {
+    await page.keyboard.press('Tab');
+    const name = await page.evaluate(() => document.activeElement?.getAttribute('aria-label'));
+    assert.ok(!['Open a sheet', 'Name', 'Next'].includes(name ?? ''), `The keyboard reached "${name}"`);
+  }
+  await page.keyboard.press('Escape');
+  await second.waitFor({ state: 'detached' });
+  await page.keyboard.press('Escape');
+  await first.waitFor({ state: 'detached' });
+  assert.ok(await opener.evaluate((element) => element === document.activeElement));
+});

@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { FullscreenLoading } from '@/components/fullscreen-loading/fullscreen-loading';
+import { PageBehindSheets } from '@/components/sheet/page-behind-sheets';
 import { SheetHost } from '@/components/sheet/sheet-host';
 import { initTranslations } from '@/core/translations';
 import { ThemeProvider } from '@/design-system/theme';
@@ -71,9 +72,11 @@ export function RootLayout() {
                     <ThemeProvider>
                       <NetworkProvider>
                         <ImagePickerProvider>
-                          <WaterCalculatorModalProvider>
-                            <RootStack />
-                          </WaterCalculatorModalProvider>
+                          <PageBehindSheets>
+                            <WaterCalculatorModalProvider>
+                              <RootStack />
+                            </WaterCalculatorModalProvider>
+                          </PageBehindSheets>
                           <MaintenanceSheet />
                         </ImagePickerProvider>
                       </NetworkProvider>

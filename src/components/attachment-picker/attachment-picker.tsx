@@ -1,6 +1,6 @@
 import { BlurView } from 'expo-blur';
 import { Image } from 'expo-image';
-import { useEffect, useRef } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import { type View as NativeView, StyleSheet, useWindowDimensions } from 'react-native';
 import { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -25,6 +25,8 @@ type ChooserProps = {
   onClose: () => void;
   onImageSelect: (image: PickedImage) => void;
   closeButtonTopPadding?: number;
+  /** What lies behind, in a view of the blur library; it must not hold the chooser itself. A browser needs none. */
+  blurTarget?: RefObject<NativeView | null>;
 };
 
 const FADE_MS = 300;
@@ -35,7 +37,7 @@ export function AttachmentPicker({ isVisible, ...chooser }: ChooserProps & { isV
   return isVisible && <Chooser {...chooser} />;
 }
 
-function Chooser({ onClose, onImageSelect, closeButtonTopPadding = 0 }: ChooserProps) {
+function Chooser({ onClose, onImageSelect, closeButtonTopPadding = 0, blurTarget }: ChooserProps) {
   const { height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
   const { askPermission } = useCameraPermission();
@@ -91,11 +93,17 @@ function Chooser({ onClose, onImageSelect, closeButtonTopPadding = 0 }: ChooserP
       aria-modal
       entering={FadeIn.duration(FADE_MS)}
       exiting={FadeOut.duration(FADE_MS)}
-      style={[styles.cover, { width: SCREEN_WIDTH, height }]}
+      // Without a blur the rows must still stand out from whatever lies behind.
+      style={[
+        styles.cover,
+        { width: SCREEN_WIDTH, height, backgroundColor: rgba('white', blurTarget ? 0.4 : 0.8) },
+      ]}
     >
       <BlurView
         tint="light"
         intensity={30}
+        blurMethod={blurTarget && 'dimezisBlurView'}
+        blurTarget={blurTarget}
         style={[styles.content, { paddingBottom: bottom + normalizedSizes.size5 }]}
       >
         <CloseButton
@@ -120,14 +128,7 @@ function Chooser({ onClose, onImageSelect, closeButtonTopPadding = 0 }: ChooserP
 }
 
 const styles = StyleSheet.create({
-  cover: {
-    position: 'absolute',
-    left: 0,
-    bottom: 0,
-    zIndex: 2,
-    // An Android phone draws no blur, only a thin veil; the rows must stand out from whatever lies behind.
-    backgroundColor: isAndroid ? rgba('white', 0.8) : undefined,
-  },
+  cover: { position: 'absolute', left: 0, bottom: 0, zIndex: 2 },
   content: { flex: 1, justifyContent: 'flex-end' },
   topLeft: { right: 'auto', left: 0 },
   libraryPicture: { width: 34, height: 34 },

@@ -39,7 +39,7 @@ export function ErrorBoundary({ error }: { error?: Partial<Error> }) {
     <View flex={1} center color={colorTokens.base.white}>
       <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
       <AnimatedView centerX style={styles.card} entering={FadeIn.duration(500)}>
-        <ErrorIcon style={styles.icon} />
+        <ErrorIcon width={normalizedSizes.size40} height={normalizedSizes.size40} style={styles.icon} />
         <Text role="heading" variant="headline" weight="bold" center>
           {t('errorBoundary:title')}
         </Text>
@@ -78,11 +78,7 @@ function reportAddress() {
 
 const styles = StyleSheet.create({
   card: { width: SCREEN_WIDTH - normalizedSizesWidth.size16, borderRadius: normalizedSizes.size5 },
-  icon: {
-    width: normalizedSizes.size40,
-    height: normalizedSizes.size40,
-    marginBottom: normalizedSizes.size6,
-  },
+  icon: { marginBottom: normalizedSizes.size6 },
   button: {
     width: '100%',
     height: normalizedSizes.size15,

@@ -10,7 +10,16 @@ import Gorhom, {
   BottomSheetScrollView,
   BottomSheetView,
 } from '@gorhom/bottom-sheet';
-import { type ComponentProps, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import {
+  type ComponentProps,
+  createContext,
+  type Ref,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+} from 'react';
 import { StyleSheet } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -21,9 +30,13 @@ import { isAndroid } from '@/platform/os';
 import { Close } from '../close/close';
 import { View } from '../view/view';
 import { FocusAnchor } from './focus-anchor';
+import { outOfReach } from './out-of-reach';
 import type { SheetHandle, SheetProps } from './sheet';
 import type { HostedSheet } from './sheet-host';
 import { useStableComponent } from './use-stable-component';
+
+/** Whether another sheet lies over this one. */
+const CoveredContext = createContext(false);
 
 export const gestures = { Gesture, GestureDetector, GestureHandlerRootView };
 
@@ -32,8 +45,10 @@ export function SheetLayer({ sheets }: { sheets: HostedSheet[] }) {
   return (
     <View style={[StyleSheet.absoluteFill, styles.layer]}>
       <BottomSheetModalProvider>
-        {sheets.map(({ id, Sheet }) => (
-          <Sheet key={id} />
+        {sheets.map(({ id, Sheet }, index) => (
+          <CoveredContext key={id} value={index < sheets.length - 1}>
+            <Sheet />
+          </CoveredContext>
         ))}
       </BottomSheetModalProvider>
     </View>
@@ -77,6 +92,7 @@ export default function BottomSheet({
 }: BottomSheetProps) {
   const modal = useRef<BottomSheetModal>(null);
   const inline = useRef<Gorhom>(null);
+  const reach = outOfReach(useContext(CoveredContext));
   const { bottom } = useSafeAreaInsets();
   const bottomPad = bottomPadEnabled ? bottom + normalizedSizes[isAndroid ? 'size5' : 'size2'] : 0;
 
@@ -125,7 +141,7 @@ export default function BottomSheet({
   ));
   const Footer = useStableComponent((props: BottomSheetFooterProps) => (
     <BottomSheetFooter {...props}>
-      <View p={normalizedSizes.size5} pb={bottomPad} color={colorTokens.surface.backgroundPrimary}>
+      <View {...reach} p={normalizedSizes.size5} pb={bottomPad} color={colorTokens.surface.backgroundPrimary}>
         {footer}
       </View>
     </BottomSheetFooter>
@@ -141,6 +157,8 @@ export default function BottomSheet({
       {children}
     </>
   ));
+  // Not `aria-modal`, which would keep the footer and the backdrop from screen readers.
+  const box = { ...reach, role: isModal ? ('dialog' as const) : undefined };
   const shared = {
     index: 0,
     enablePanDownToClose: false,
@@ -156,6 +174,7 @@ export default function BottomSheet({
     onChange,
     children: useScrollView ? (
       <BottomSheetScrollView
+        {...box}
         style={scrollViewStyle}
         contentContainerStyle={bodyStyle}
         scrollEnabled={scrollEnabled}
@@ -164,7 +183,7 @@ export default function BottomSheet({
         <Body />
       </BottomSheetScrollView>
     ) : (
-      <BottomSheetView style={bodyStyle}>
+      <BottomSheetView {...box} style={bodyStyle}>
         <Body />
       </BottomSheetView>
     ),

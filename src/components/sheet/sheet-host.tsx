@@ -38,6 +38,8 @@ export function SheetHost({ children }: { children: ReactNode }) {
   );
 }
 
+export const useIsSheetOpen = () => useSyncExternalStore(subscribe, () => sheets.length > 0);
+
 /** Draws `Sheet` in the host for as long as `isOpen`. */
 export function useHostedSheet(Sheet: ComponentType, isOpen: boolean) {
   const id = useId();

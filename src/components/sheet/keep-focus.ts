@@ -1,0 +1,2 @@
+/** A phone has no keyboard focus to keep. */
+export const useKeptFocus = (_isCovered: boolean) => {};

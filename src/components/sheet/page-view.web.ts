@@ -1,0 +1,2 @@
+/** A browser blurs whatever is there. */
+export { View as PageView } from 'react-native';
