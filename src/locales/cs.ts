@@ -1,3 +1,5 @@
+import 'dayjs/locale/cs';
+
 import type { TranslationSet } from './en';
 
 export const csTranslations: TranslationSet = {

@@ -1,3 +1,5 @@
+import 'dayjs/locale/de';
+
 import type { TranslationSet } from './en';
 
 export const deTranslations: TranslationSet = {

@@ -1,3 +1,5 @@
+import 'dayjs/locale/es';
+
 import type { TranslationSet } from './en';
 
 export const esTranslations: TranslationSet = {

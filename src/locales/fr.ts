@@ -1,3 +1,5 @@
+import 'dayjs/locale/fr';
+
 import type { TranslationSet } from './en';
 
 export const frTranslations: TranslationSet = {

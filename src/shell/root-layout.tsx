@@ -1,4 +1,3 @@
-import '@/components/calendar/monday-weeks';
 import { router, Stack } from 'expo-router';
 import { lazy, Suspense } from 'react';
 import { StyleSheet } from 'react-native';

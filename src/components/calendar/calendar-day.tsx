@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import { dayjs } from '@/core/dates';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { Text } from '../text/text';
 import { View } from '../view/view';

@@ -1,6 +1,5 @@
-import './monday-weeks';
-import dayjs from 'dayjs';
 import { TouchableOpacity } from 'react-native';
+import { dayjs } from '@/core/dates';
 import { ChevronLightLeft, ChevronLightRight } from '@/design-system/icons/chevron-light';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { Text } from '../text/text';

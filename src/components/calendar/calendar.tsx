@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
+import { dayjs } from '@/core/dates';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { View } from '../view/view';
 import { CalendarDay } from './calendar-day';

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/core/dates';
 import { colorTokens } from '@/design-system/tokens';
 
 export const DAY_KEY = 'YYYY-MM-DD';

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/core/dates';
 import { PinLocationIcon } from '@/design-system/icons/pin-location-icon';
 import { normalizedSizes } from '@/design-system/tokens';
 import { CareTask } from '@/features/reminders/constants';

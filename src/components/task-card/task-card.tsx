@@ -1,5 +1,3 @@
-import dayjs from 'dayjs';
-import relativeTime from 'dayjs/plugin/relativeTime';
 import { type ComponentType, useEffect, useState } from 'react';
 import {
   ActivityIndicator,
@@ -8,6 +6,7 @@ import {
   TouchableOpacity,
   type ViewStyle,
 } from 'react-native';
+import { dayjs } from '@/core/dates';
 import { hasTranslation, t } from '@/core/translations';
 import { AlertRingIcon } from '@/design-system/icons/alert-ring-icon';
 import { CalendarIcon } from '@/design-system/icons/calendar-icon';
@@ -26,8 +25,6 @@ import { playHaptic } from '@/platform/haptics';
 import { Text } from '../text/text';
 import { View } from '../view/view';
 import { SubtitleWithIcon } from './subtitle-with-icon';
-
-dayjs.extend(relativeTime);
 
 const careIcons: Record<CareTask, ComponentType<IconProps>> = {
   watering: WaterIcon,

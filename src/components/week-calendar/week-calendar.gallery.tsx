@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
+import { dayjs } from '@/core/dates';
 import { normalizedSizes } from '@/design-system/tokens';
 import { Button } from '../button/button';
 import { FullWidth, type Gallery } from '../gallery/gallery';

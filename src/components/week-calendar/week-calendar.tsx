@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView } from 'react-native';
+import { dayjs } from '@/core/dates';
 import { useDebounced } from '@/core/use-debounced';
 import { colorTokens } from '@/design-system/tokens';
 import { playHaptic } from '@/platform/haptics';

@@ -1,22 +1,7 @@
-import dayjs from 'dayjs';
-import isoWeek from 'dayjs/plugin/isoWeek';
-import 'dayjs/locale/cs';
-import 'dayjs/locale/de';
-import 'dayjs/locale/es';
-import 'dayjs/locale/fr';
-import 'dayjs/locale/it';
-import 'dayjs/locale/ja';
-import 'dayjs/locale/nb';
-import 'dayjs/locale/nl';
-import 'dayjs/locale/pl';
-import 'dayjs/locale/pt';
-import 'dayjs/locale/sv';
-import 'dayjs/locale/tr';
+import { dayjs } from '@/core/dates';
 import { lng } from '@/core/translations';
 import { colorTokens } from '@/design-system/tokens';
 import { styles } from './styles';
-
-dayjs.extend(isoWeek);
 
 const DAYS_ON_OFFER = 30;
 

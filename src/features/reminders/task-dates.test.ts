@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { dispatch } from '@/core/app-store';
+import { dayjs } from '@/core/dates';
 import { setAllGardenPlants } from '@/features/my-garden/slice';
 import { makeStore } from '@/store/make-store';
 import type { CareTask, RepeatIntervalOptions } from './constants';

@@ -1,5 +1,5 @@
-import dayjs, { type Dayjs } from 'dayjs';
 import { getState } from '@/core/app-store';
+import { type Dayjs, dayjs } from '@/core/dates';
 import type { CareTask } from './constants';
 import type { PlantRemindersWithPeriod, ReminderWithPeriod } from './schemas';
 

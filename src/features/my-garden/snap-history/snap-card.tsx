@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { Image } from 'expo-image';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { BadgeButton, Text, View } from '@/components';
+import { dayjs } from '@/core/dates';
 import { t } from '@/core/translations';
 import { TrashBinIcon } from '@/design-system/icons/trash-bin-icon';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';

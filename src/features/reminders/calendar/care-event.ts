@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/core/dates';
 import type { NewCalendarEvent } from '@/platform/calendar';
 import type { CareTask } from '../constants';
 import { convertTo24Hour } from '../repeat-time';

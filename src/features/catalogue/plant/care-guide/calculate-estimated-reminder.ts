@@ -1,4 +1,4 @@
-import dayjs, { type Dayjs } from 'dayjs';
+import { type Dayjs, dayjs } from '@/core/dates';
 import { HourPeriod, type RepeatIntervalOptions } from '@/features/reminders/constants';
 import type { ReminderWithPeriod } from '@/features/reminders/schemas';
 

@@ -1,11 +1,6 @@
-import dayjs from 'dayjs';
-import duration from 'dayjs/plugin/duration';
-import relativeTime from 'dayjs/plugin/relativeTime';
+import { dayjs } from '@/core/dates';
 import { t } from '@/core/translations';
 import type { RepeatInterval } from '@/features/reminders/schemas';
-
-dayjs.extend(duration);
-dayjs.extend(relativeTime);
 
 /** "Every a day", "Every 2 weeks". */
 export function formatRepeatInterval({ interval, intervalType }: RepeatInterval): string {
