@@ -1,6 +1,18 @@
 import { getState } from '@/core/app-store';
 import { delay } from '@/core/delay';
-import { featuresToPrefetch, fetchFeature } from '../late-features';
+import { type FeatureName, fetchFeature } from '../late-features';
+
+/** In the order in which a user is likely to open them. */
+const features: FeatureName[] = [
+  'home',
+  'identification',
+  'catalogue',
+  'my-garden',
+  'reminders',
+  'ask-botanist',
+  'account',
+  'tools',
+];
 
 /** Called while the splash shows, so that the first screen draws at once instead of after a blank moment. */
 export async function fetchFirstScreen() {
@@ -12,8 +24,8 @@ export async function fetchFirstScreen() {
 }
 
 /**
- * Fetches what start-up left out, one part after the other while nothing else happens: no screen keeps anybody
- * waiting the first time, or fails to open because the connection is gone by then.
+ * Fetches what start-up left out, and lets one feature after the other run while nothing else happens: no screen keeps
+ * anybody waiting the first time, or fails to open because the connection is gone by then.
  */
 export async function fetchFeatures() {
   // The first screen comes first.
@@ -21,7 +33,7 @@ export async function fetchFeatures() {
   try {
     await idle();
     await import('@/components/sheet/bottom-sheet');
-    for (const name of featuresToPrefetch) {
+    for (const name of features) {
       await idle();
       await fetchFeature(name);
     }
