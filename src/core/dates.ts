@@ -1,11 +1,13 @@
 // The date library is set up here and nowhere else: a plugin or a first day of the week must not depend on which
 // screen was opened first.
 import dayjs from 'dayjs';
+import calendar from 'dayjs/plugin/calendar';
 import duration from 'dayjs/plugin/duration';
 import isoWeek from 'dayjs/plugin/isoWeek';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import updateLocale from 'dayjs/plugin/updateLocale';
 
+dayjs.extend(calendar);
 dayjs.extend(duration);
 dayjs.extend(isoWeek);
 dayjs.extend(relativeTime);

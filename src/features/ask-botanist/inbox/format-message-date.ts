@@ -1,7 +1,4 @@
-import dayjs from 'dayjs';
-import calendar from 'dayjs/plugin/calendar';
-
-dayjs.extend(calendar);
+import { dayjs } from '@/core/dates';
 
 /** Today's messages say the time, older ones the day. */
 export const formatMessageDate = (date: string) => dayjs(date).calendar(null, { sameDay: 'h:mm A' });

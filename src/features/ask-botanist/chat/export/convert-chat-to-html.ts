@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { messageParser } from '@/components/markdown/parsers';
+import { dayjs } from '@/core/dates';
 import { SCREEN_WIDTH } from '@/design-system/tokens/size-rule';
 import { type ChatContentItem, type ChatMessage, MessageSender } from '../../schemas';
 

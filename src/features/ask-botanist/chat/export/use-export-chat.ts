@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
+import { dayjs } from '@/core/dates';
 import { t } from '@/core/translations';
 import { showAlert } from '@/platform/alert';
 import { readChildren } from '@/platform/database';
