@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { logEvent } from '@/analytics/log-event';
 import type { SheetHandle } from '@/components';
+import { dayjs } from '@/core/dates';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { selectRemindersToDo } from './selectors';
 import { resetReminders } from './slice';

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Text } from '@/components';
+import { dayjs } from '@/core/dates';
 import { lng, t } from '@/core/translations';
 import { ChevronRight } from '@/design-system/icons/chevron-right';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
