@@ -32,6 +32,17 @@ export function takeOverToast(newHandler: ToastHandler) {
   };
 }
 
+let latest: ToastOptions | null = null;
+
 /** Works from any code. Before the card is there nothing is shown, not later either. */
-export const showToast = (options: ToastOptions) => handler?.show(options);
+export function showToast(options: ToastOptions) {
+  latest = options;
+  handler?.show(options);
+}
+
 export const hideToast = () => handler?.hide();
+
+/** For a sheet that opens: a toast would lie over its buttons. One that offers something stays. */
+export function makeWayForSheet() {
+  if (latest && latest.variant !== 'error' && !latest.onSubmit && !latest.onHide) hideToast();
+}

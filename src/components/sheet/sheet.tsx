@@ -1,6 +1,7 @@
 import type { BottomSheetModalProps } from '@gorhom/bottom-sheet';
 import { type ReactNode, type Ref, Suspense, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { makeWayForSheet } from '@/core/toast';
 import { BottomSheet } from './late';
 import { useHostedSheet } from './sheet-host';
 import { useStableComponent } from './use-stable-component';
@@ -39,6 +40,7 @@ export function Sheet({ ref, isModal = false, ...props }: SheetProps) {
   const sheet = useRef<SheetHandle>(null);
 
   const show = () => {
+    if (isModal) makeWayForSheet();
     if (sheet.current) sheet.current.show();
     else setIsOpen(true);
   };
