@@ -1,0 +1,108 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Provider } from 'react-redux';
+import type { SheetHandle } from '@/components';
+import { SheetHost } from '@/components/sheet/sheet-host';
+import { answerWith } from '@/core/testing/server';
+import { registerToast } from '@/core/toast';
+import { resetPhone } from '@/platform/testing/phone';
+import { makeStore } from '@/store/make-store';
+import { deletePlant, setAllGardenPlants, setGardenGroups } from '../slice';
+import { gardenPlant } from '../testing/garden-plant';
+import { PlantOptionsSheet } from './plant-options-sheet';
+
+const group = (id: string) => ({ id, name: id, status: 1, count: 0, plants: [], updatedAt: null });
+const rose = { plantId: '1', plantName: 'Rose', plantGroupId: 'rose', groupId: 'balcony' };
+const done = { body: { success: true, time: '' } };
+
+let toasts: string[];
+let store: ReturnType<typeof makeStore>;
+
+function open(otherPlant = 'Fern') {
+  store.dispatch(
+    setAllGardenPlants([
+      gardenPlant('Rose', { _id: 'rose', strapiKey: '1', groupId: 'balcony' }),
+      gardenPlant(otherPlant, { strapiKey: '2' }),
+    ]),
+  );
+  store.dispatch(setGardenGroups(['0', 'balcony', 'kitchen'].map(group)));
+  const sheet = createRef<SheetHandle>();
+  render(
+    <Provider store={store}>
+      <SheetHost>
+        <PlantOptionsSheet sheetRef={sheet} {...rose} />
+      </SheetHost>
+    </Provider>,
+  );
+  act(() => sheet.current?.show());
+}
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+
+async function rename(name: string) {
+  press('Edit Name');
+  fireEvent.changeText(await screen.findByPlaceholderText('Enter plant name'), name);
+  press('Continue');
+  await settle();
+}
+const sent = async (requests: ReturnType<typeof answerWith>) =>
+  Promise.all(
+    requests.filter(({ method }) => method === 'PUT').map(async ({ body }) => JSON.parse(await body)),
+  );
+
+beforeEach(() => {
+  resetPhone();
+  toasts = [];
+  registerToast({ show: ({ message }) => toasts.push(message), hide() {} });
+  store = makeStore();
+});
+afterEach(() => registerToast(null));
+
+it.each([
+  { name: ' rose ', others: 'Fern', isTaken: false },
+  { name: 'Rose', others: 'Fern', isTaken: true },
+  { name: 'ROSE', others: 'rose', isTaken: true },
+  { name: 'ROSE', others: 'Rose', isTaken: false },
+  { name: 'fern', others: 'Fern', isTaken: true },
+])('Rose beside $others may be called "$name": not if $isTaken', async ({ name, others, isTaken }) => {
+  const requests = answerWith({ '/my-garden/plant/rose': done });
+  open(others);
+  await rename(name);
+  expect(screen.queryByText('The plant name is already taken!') !== null).toBe(isTaken);
+  expect(await sent(requests)).toEqual(
+    isTaken ? [] : [{ strapiKey: 1, name: name.trim(), groupId: 'balcony' }],
+  );
+});
+
+it('keeps what was typed when the server fails', async () => {
+  const logged = jest.spyOn(console, 'error').mockImplementation();
+  answerWith({ '/my-garden/plant/rose': { body: { success: false, time: '' } } });
+  open();
+  await rename('Rosalind');
+  expect(screen.getByText('Something went wrong. Please try again.')).toBeOnTheScreen();
+  expect(screen.getByPlaceholderText('Enter plant name')).toBeOnTheScreen();
+  expect(toasts).toEqual([]);
+  logged.mockRestore();
+});
+
+it.each([
+  { change: 'a new name', groupId: '0', run: () => rename('Rosalind') },
+  {
+    change: 'a move',
+    groupId: 'kitchen',
+    async run() {
+      press('Change Group');
+      press('kitchen');
+      await settle();
+    },
+  },
+])('carries out with $change what removes the plant from its group', async ({ groupId, run }) => {
+  const requests = answerWith({ '/my-garden/plant/rose': done });
+  open();
+  act(() => {
+    store.dispatch(deletePlant({ ...rose, removeType: 'remove-from-group' }));
+  });
+  await run();
+  expect(await sent(requests)).toEqual([expect.objectContaining({ groupId })]);
+  expect(store.getState().myGarden.pendingPlantDeletion).toBeNull();
+});
