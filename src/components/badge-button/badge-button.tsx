@@ -5,7 +5,10 @@ import { Text, type TextProps } from '../text/text';
 
 const { primaryBadge } = colorTokens.componentColors.badge;
 
-type BadgeButtonProps = Pick<TouchableOpacityProps, 'style' | 'onPress' | 'disabled' | 'hitSlop'> & {
+type BadgeButtonProps = Pick<
+  TouchableOpacityProps,
+  'style' | 'onPress' | 'disabled' | 'hitSlop' | 'aria-label'
+> & {
   title: string;
   textProps?: TextProps;
   /** Shows a spinner; unlike a `Button`, the badge still takes presses. */

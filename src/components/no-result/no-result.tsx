@@ -30,7 +30,7 @@ export function NoResult({ title, subtitle, icon = LargeSearchIcon, style, resul
     <View flex={1} centerY style={{ marginBottom: bottom + normalizedSizes.size5 }}>
       <View flex={1} center space={normalizedSizes.size1_5} style={style}>
         {icon}
-        <Text variant="headline3" weight="bold">
+        <Text variant="headline3" weight="bold" center>
           {title}
         </Text>
         <Text variant="callout" center color={colorTokens.foreground.solidPrimary}>
