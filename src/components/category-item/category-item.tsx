@@ -12,7 +12,7 @@ type CategoryItemProps = {
 };
 
 // Keeps the dark title readable on a dark picture.
-const haze = [rgba('white', 0.85), rgba('white', 0)] as const;
+const haze = [rgba('white', 0.7), rgba('white', 0)] as const;
 
 /** A picture tile with its title in the corner. */
 export function CategoryItem({ title, image, imageProps, onSelect }: CategoryItemProps) {
@@ -24,7 +24,7 @@ export function CategoryItem({ title, image, imageProps, onSelect }: CategoryIte
           <LinearGradient
             colors={haze}
             start={{ x: 0, y: 0 }}
-            end={{ x: 0.5, y: 1 }}
+            end={{ x: 0.4, y: 0.8 }}
             style={StyleSheet.absoluteFill}
           />
         </>

@@ -9,14 +9,20 @@ type PlantToolsItemProps = {
   /** The tool's name among the "plantTools" texts, as remote configuration gives it. */
   i18nTitleKey: string;
   icon?: string;
+  /** The tile's ground. */
+  color?: string;
   onSelect: () => void;
 };
 
 /** A plant tool as a tile of a grid. */
-export function PlantToolsItem({ i18nTitleKey, icon, onSelect }: PlantToolsItemProps) {
+export function PlantToolsItem({ i18nTitleKey, icon, color, onSelect }: PlantToolsItemProps) {
   const titleKey = `plantTools:${i18nTitleKey}`;
   return (
-    <TouchableOpacity accessibilityRole="button" style={styles.tile} onPress={onSelect}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      style={[styles.tile, color !== undefined && { backgroundColor: color }]}
+      onPress={onSelect}
+    >
       <View width="100%" centerX px={normalizedSizesWidth.size1_5}>
         <Image source={icon} contentFit="contain" cachePolicy="memory-disk" style={styles.icon} />
         <Text variant="footnote" weight="bold" center numberOfLines={1} style={styles.title}>

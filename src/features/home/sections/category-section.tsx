@@ -49,7 +49,8 @@ const TilesToCome = () =>
   ));
 
 const styles = StyleSheet.create({
-  categories: { marginTop: normalizedSizes.size3 },
+  // Takes back what the last row keeps below itself.
+  categories: { marginTop: normalizedSizes.size3, marginBottom: -normalizedSizes.size2 },
   // Takes back the outer tiles' margins, so that they stand in line with the title.
   grid: { marginHorizontal: -normalizedSizes.size2 },
   tileToCome: {

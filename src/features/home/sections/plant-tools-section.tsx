@@ -4,17 +4,23 @@ import { ExpandableSection, PlantToolsItem, SectionCard, type SheetHandle } from
 import { useAppSelector } from '@/core/hooks';
 import { selectRemoteConfig } from '@/core/remote-config/slice';
 import { t } from '@/core/translations';
-import { normalizedSizes } from '@/design-system/tokens';
+import { colorPrimitives, normalizedSizes } from '@/design-system/tokens';
 import { AddPlantModal } from '@/features/identification/help/add-plant-modal';
 import { offeredTools } from './plant-tools';
 import { useOpenTool } from './use-open-tool';
+
+const { deYork100, radicalRed100, azure100, goldenrodOrange100, mediumPurple100, bermuda100 } =
+  colorPrimitives;
+/** One after the other, so that neighbours differ whatever the configuration lists. */
+const grounds = [deYork100, radicalRed100, azure100, goldenrodOrange100, mediumPurple100, bermuda100];
 
 export function PlantToolsSection() {
   const { values } = useAppSelector(selectRemoteConfig);
   const addPlantSheet = useRef<SheetHandle>(null);
   const openTool = useOpenTool(() => addPlantSheet.current?.show());
-  const tools = offeredTools(values).map((tool) => ({
+  const tools = offeredTools(values).map((tool, index) => ({
     ...tool,
+    color: grounds[index % grounds.length],
     onSelect: () => openTool(tool.i18nTitleKey),
   }));
 
@@ -34,7 +40,8 @@ export function PlantToolsSection() {
 }
 
 const styles = StyleSheet.create({
-  tools: { marginTop: normalizedSizes.size3 },
+  // Takes back what the last row keeps below itself.
+  tools: { marginTop: normalizedSizes.size3, marginBottom: -normalizedSizes.size2 },
   // Takes back the outer tiles' margins, so that they stand in line with the title.
   grid: { marginHorizontal: -normalizedSizes.size2 },
 });
