@@ -12,9 +12,9 @@ const STEP_MS = 750;
 /** What the botanist says, which may hold Markdown. With `typedSince` it writes itself out from that moment on. */
 export function Answer({ text, typedSince }: { text: string; typedSince?: number }) {
   const isWrittenAtOnce = useReducedMotion();
-  const duration = Math.floor(text.length / LETTERS_PER_STEP) * STEP_MS;
+  const duration = isWrittenAtOnce ? 0 : Math.floor(text.length / LETTERS_PER_STEP) * STEP_MS;
   // By the clock, so that an answer scrolled away and back goes on, or is complete.
-  const elapsed = useElapsed(typedSince, isWrittenAtOnce ? 0 : duration);
+  const elapsed = useElapsed(typedSince, duration);
   return (
     <Markdown kind="message" length={elapsed < duration ? (text.length * elapsed) / duration : undefined}>
       {text}

@@ -3,6 +3,6 @@ export const withoutMarkdown = (text: string) =>
   text
     .replace(/!?\[([^\]]*)\]\([^)]*\)/g, '$1')
     .replace(/^\s*(#{1,6}|[-*+]|>)\s+/gm, '')
-    .replace(/(\*\*|__|`)(.+?)\1/g, '$2')
+    .replace(/(\*{1,3}|__|`)(.+?)\1/g, '$2')
     .replace(/\s+/g, ' ')
     .trim();

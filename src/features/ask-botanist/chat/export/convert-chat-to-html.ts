@@ -53,5 +53,5 @@ body { max-width: 600px; margin: 0 auto; padding: 20px; background: #f9f9f9; fon
 .assistant { background: #e0e0e0; }
 .timestamp { margin: 5px 0 0; font-size: 12px; text-align: right; color: #666; }
 .user .timestamp { color: white; }
-.image { display: block; max-width: ${0.75 * SCREEN_WIDTH}px; height: ${0.5625 * SCREEN_WIDTH}px; margin-top: 10px; border-radius: 5px; }
+.image { display: block; max-width: ${0.75 * SCREEN_WIDTH}px; height: ${0.5625 * SCREEN_WIDTH}px; margin-top: 10px; border-radius: 5px; object-fit: cover; }
 `;

@@ -1,0 +1,65 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { prepareApplication } from './application';
+
+const app = prepareApplication();
+
+/** The inbox below the chat shows its latest message, too. */
+const read = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).waitFor();
+
+// Answers would write themselves out.
+const atOnce = { reducedMotion: 'reduce' } as const;
+
+const question = (page: Page) => page.getByPlaceholder('Type anything...');
+
+async function ask(page: Page, text: string) {
+  await question(page).fill(text);
+  await page.getByLabel('Submit').click();
+}
+
+test('asks about a photo, asks on, finds the chat again and deletes it', async () => {
+  const page = await app.openAsUser('/ask-botanist', atOnce);
+  await page.getByText('No Chats').waitFor();
+  await page.getByText('Continue').click();
+  await page.getByText('Hey there!').waitFor();
+
+  await page.getByLabel('Add').click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('Photos').click();
+  await (await chooser).setFiles('services/pictures/monstera.webp');
+  await ask(page, 'Is it safe for my cat?');
+  await read(page, 'Keep it out of their reach.');
+  await ask(page, 'And how much light?');
+  await read(page, 'with room to climb.');
+
+  // Nothing of it is lost with the page, and the greeting does not come back.
+  await page.reload();
+  await read(page, 'with room to climb.');
+  assert.equal(await page.getByText('Hey there!').count(), 0);
+
+  await page.getByLabel('Back').click();
+  await page.getByText('Ask Botanist').last().click();
+  const chat = page.getByText(/^Bright, indirect/);
+  const { x, y } = (await chat.boundingBox())!;
+  await page.mouse.move(x + 200, y);
+  await page.mouse.down();
+  await page.mouse.move(x, y, { steps: 10 });
+  await page.mouse.up();
+  await page.getByText('Delete').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).click();
+  await page.getByText('No Chats').waitFor();
+  assert.deepEqual((await app.state()).database, null);
+});
+
+test('keeps a question that the server refuses, and asks the next one', async () => {
+  await app.answer({ service: 'api', method: 'POST', path: '/chat', status: 503, times: 1 });
+  const page = await app.openAsUser('/ask-botanist', atOnce);
+  await page.getByText('Continue').click();
+  await ask(page, 'Is basil safe for my cat?');
+  await page.getByText('Got it').click();
+
+  await page.getByText('Is basil safe for my cat?').click();
+  await ask(page, 'Is it safe for children?');
+  await read(page, /Nibbling/);
+});
