@@ -73,10 +73,12 @@ test('a photo is chosen from a file', async () => {
   await page.getByRole('button', { name: 'Add a photo' }).click();
   const chooser = page.getByRole('dialog');
   const files = page.waitForEvent('filechooser');
+  await page.locator('[inert]').waitFor();
   await chooser.getByRole('button', { name: 'Photos' }).click();
   await (await files).setFiles('services/pictures/monstera.webp');
   await page.locator('img[src^="blob:"], img[src^="data:"]').waitFor();
   await chooser.waitFor({ state: 'detached' });
+  await page.locator('[inert]').waitFor({ state: 'detached' });
 });
 
 // In a bundle a module first runs when it is used, which has cost this calendar its Monday.

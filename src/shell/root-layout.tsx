@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { FullscreenLoading } from '@/components/fullscreen-loading/fullscreen-loading';
-import { PageBehindSheets } from '@/components/sheet/page-behind-sheets';
+import { CoverablePages } from '@/components/sheet/coverable-pages';
 import { SheetHost } from '@/components/sheet/sheet-host';
 import { initTranslations } from '@/core/translations';
 import { ThemeProvider } from '@/design-system/theme';
@@ -71,11 +71,11 @@ export function RootLayout() {
                     <ThemeProvider>
                       <NetworkProvider>
                         <ImagePickerProvider>
-                          <PageBehindSheets>
+                          <CoverablePages>
                             <WaterCalculatorModalProvider>
                               <RootStack />
                             </WaterCalculatorModalProvider>
-                          </PageBehindSheets>
+                          </CoverablePages>
                           <MaintenanceSheet />
                         </ImagePickerProvider>
                       </NetworkProvider>

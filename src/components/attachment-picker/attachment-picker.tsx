@@ -1,6 +1,6 @@
 import { BlurView } from 'expo-blur';
 import { Image } from 'expo-image';
-import { type RefObject, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { type View as NativeView, StyleSheet, useWindowDimensions } from 'react-native';
 import { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -15,7 +15,9 @@ import { openSystemCamera, type PhotoResult, type PickedImage } from '@/platform
 import { CloseButton } from '../close-button/close-button';
 import { handleImagePicker } from '../photos/prepare-photo';
 import { useCameraPermission } from '../photos/use-camera-permission';
+import { blurTarget, coverHost } from '../sheet/coverable-pages';
 import { moveFocus } from '../sheet/move-focus';
+import { useStableComponent } from '../sheet/use-stable-component';
 import { AnimatedView } from '../view/view';
 import { AttachmentPickerItem } from './attachment-picker-item';
 import { CircularCameraIcon } from './circular-camera-icon';
@@ -25,8 +27,6 @@ type ChooserProps = {
   onClose: () => void;
   onImageSelect: (image: PickedImage) => void;
   closeButtonTopPadding?: number;
-  /** What lies behind, in a view of the blur library; it must not hold the chooser itself. A browser needs none. */
-  blurTarget?: RefObject<NativeView | null>;
 };
 
 const FADE_MS = 300;
@@ -34,10 +34,12 @@ const quality = isAndroid ? 1 : 0.5;
 
 /** Lays itself over the whole screen and offers the camera or the photo library. */
 export function AttachmentPicker({ isVisible, ...chooser }: ChooserProps & { isVisible: boolean }) {
-  return isVisible && <Chooser {...chooser} />;
+  const Cover = useStableComponent(() => <Chooser {...chooser} />);
+  coverHost.useHosted(Cover, isVisible);
+  return null;
 }
 
-function Chooser({ onClose, onImageSelect, closeButtonTopPadding = 0, blurTarget }: ChooserProps) {
+function Chooser({ onClose, onImageSelect, closeButtonTopPadding = 0 }: ChooserProps) {
   const { height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
   const { askPermission } = useCameraPermission();
@@ -93,16 +95,12 @@ function Chooser({ onClose, onImageSelect, closeButtonTopPadding = 0, blurTarget
       aria-modal
       entering={FadeIn.duration(FADE_MS)}
       exiting={FadeOut.duration(FADE_MS)}
-      // Without a blur the rows must still stand out from whatever lies behind.
-      style={[
-        styles.cover,
-        { width: SCREEN_WIDTH, height, backgroundColor: rgba('white', blurTarget ? 0.4 : 0.8) },
-      ]}
+      style={[styles.cover, { width: SCREEN_WIDTH, height }]}
     >
       <BlurView
         tint="light"
         intensity={30}
-        blurMethod={blurTarget && 'dimezisBlurView'}
+        blurMethod="dimezisBlurView"
         blurTarget={blurTarget}
         style={[styles.content, { paddingBottom: bottom + normalizedSizes.size5 }]}
       >
@@ -128,7 +126,14 @@ function Chooser({ onClose, onImageSelect, closeButtonTopPadding = 0, blurTarget
 }
 
 const styles = StyleSheet.create({
-  cover: { position: 'absolute', left: 0, bottom: 0, zIndex: 2 },
+  cover: {
+    position: 'absolute',
+    left: 0,
+    bottom: 0,
+    zIndex: 2,
+    // The blur's own tint is too thin for the rows to stand out from dark pages.
+    backgroundColor: rgba('white', 0.4),
+  },
   content: { flex: 1, justifyContent: 'flex-end' },
   topLeft: { right: 'auto', left: 0 },
   libraryPicture: { width: 34, height: 34 },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Button } from '../button/button';
 import { FullWidth, type Gallery } from '../gallery/gallery';
-import { useHostedSheet } from '../sheet/sheet-host';
+import { sheetHost } from '../sheet/sheet-host';
 import { View } from '../view/view';
 import { ErrorBoundary } from './error-boundary';
 
@@ -14,7 +14,7 @@ function Broken(): never {
 function Failing() {
   const [hasFailed, setHasFailed] = useState(false);
   // Not here, where the gallery would catch it.
-  useHostedSheet(Broken, hasFailed);
+  sheetHost.useHosted(Broken, hasFailed);
   return <Button title="Fail while drawing" onPress={() => setHasFailed(true)} />;
 }
 

@@ -29,10 +29,10 @@ import { onHardwareBack } from '@/platform/hardware-back';
 import { isAndroid } from '@/platform/os';
 import { Close } from '../close/close';
 import { View } from '../view/view';
+import { type Hosted, isCovering } from './create-host';
 import { FocusAnchor } from './focus-anchor';
 import { outOfReach } from './out-of-reach';
 import type { SheetHandle, SheetProps } from './sheet';
-import type { HostedSheet } from './sheet-host';
 import { useStableComponent } from './use-stable-component';
 
 /** Whether another sheet lies over this one. */
@@ -41,13 +41,13 @@ const CoveredContext = createContext(false);
 export const gestures = { Gesture, GestureDetector, GestureHandlerRootView };
 
 /** What `SheetHost` lays over the application: the open modal sheets, the latest on top. */
-export function SheetLayer({ sheets }: { sheets: HostedSheet[] }) {
+export function SheetLayer({ sheets }: { sheets: Hosted[] }) {
   return (
     <View style={[StyleSheet.absoluteFill, styles.layer]}>
       <BottomSheetModalProvider>
-        {sheets.map(({ id, Sheet }, index) => (
-          <CoveredContext key={id} value={index < sheets.length - 1}>
-            <Sheet />
+        {sheets.map(({ id, Component }, index) => (
+          <CoveredContext key={id} value={sheets.slice(index + 1).some(isCovering)}>
+            <Component />
           </CoveredContext>
         ))}
       </BottomSheetModalProvider>

@@ -1,11 +1,10 @@
 import { useLayoutEffect, useRef } from 'react';
 
-/** What is out of reach loses the keyboard's focus; it comes back to where it was, unless it has gone elsewhere. */
+/** What is out of reach loses the keyboard's focus, and gets it back afterwards. */
 export function useKeptFocus(isCovered: boolean) {
   const before = useRef<Element>(null);
   useLayoutEffect(() => {
     if (isCovered) before.current = document.activeElement;
-    else if (document.activeElement === document.body && before.current instanceof HTMLElement)
-      before.current.focus({ preventScroll: true });
+    else if (before.current instanceof HTMLElement) before.current.focus({ preventScroll: true });
   }, [isCovered]);
 }

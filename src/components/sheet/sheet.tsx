@@ -3,7 +3,7 @@ import { type ReactNode, type Ref, Suspense, useImperativeHandle, useRef, useSta
 import type { StyleProp, ViewStyle } from 'react-native';
 import { makeWayForSheet } from '@/core/toast';
 import { BottomSheet } from './late';
-import { useHostedSheet } from './sheet-host';
+import { sheetHost } from './sheet-host';
 import { useStableComponent } from './use-stable-component';
 
 export type SheetHandle = {
@@ -37,15 +37,18 @@ export type SheetProps = Omit<Partial<BottomSheetModalProps>, 'children' | 'styl
 /** The application's bottom sheet. It is as high as its content, and dragging it down does not close it. */
 export function Sheet({ ref, isModal = false, ...props }: SheetProps) {
   const [isOpen, setIsOpen] = useState(false);
+  const [isLeaving, setIsLeaving] = useState(false);
   const sheet = useRef<SheetHandle>(null);
 
   const show = () => {
     if (isModal) makeWayForSheet();
+    setIsLeaving(false);
     if (sheet.current) sheet.current.show();
     else setIsOpen(true);
   };
   const hide = () => {
     props.onClosePress?.();
+    setIsLeaving(true);
     if (sheet.current) sheet.current.hide();
     else setIsOpen(false);
   };
@@ -57,7 +60,7 @@ export function Sheet({ ref, isModal = false, ...props }: SheetProps) {
   };
   const content = <BottomSheet {...props} isModal={isModal} ref={sheet} hide={hide} onDismiss={dismiss} />;
   const Modal = useStableComponent(() => content);
-  useHostedSheet(Modal, isModal && isOpen);
+  sheetHost.useHosted(Modal, isModal && isOpen, isLeaving);
 
   return isModal ? null : <Suspense>{content}</Suspense>;
 }

@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 // Loads the chooser before the clock of the first test runs.
 import '@/components/attachment-picker/attachment-picker';
 import { pickImage } from '@/components/form-rows/image-picker-registry';
+import { CoverablePages } from '@/components/sheet/coverable-pages';
 import { phone, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { ImagePickerProvider } from './image-picker-provider';
@@ -13,7 +14,9 @@ beforeEach(() => {
   resetPhone();
   render(
     <Provider store={makeStore()}>
-      <ImagePickerProvider>{null}</ImagePickerProvider>
+      <ImagePickerProvider>
+        <CoverablePages>{null}</CoverablePages>
+      </ImagePickerProvider>
     </Provider>,
   );
 });

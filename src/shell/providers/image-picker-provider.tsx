@@ -1,6 +1,5 @@
 import { lazy, type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
 import { registerImagePicker } from '@/components/form-rows/image-picker-registry';
-import { pageBehindSheets } from '@/components/sheet/page-behind-sheets';
 import { patiently } from '@/core/patiently';
 import { normalizedSizes } from '@/design-system/tokens';
 import type { PickedImage } from '@/platform/photo-library';
@@ -23,7 +22,6 @@ export function ImagePickerProvider({ children }: { children: ReactNode }) {
         <Suspense>
           <AttachmentPicker
             isVisible={isVisible}
-            blurTarget={pageBehindSheets}
             closeButtonTopPadding={normalizedSizes.size3}
             onClose={close}
             onImageSelect={select}

@@ -1,0 +1,33 @@
+import { createRef, type ReactNode } from 'react';
+import { StyleSheet, type View } from 'react-native';
+import { createHost, isCovering } from './create-host';
+import { useKeptFocus } from './keep-focus';
+import { outOfReach } from './out-of-reach';
+import { PageView } from './page-view';
+import { sheetHost } from './sheet-host';
+
+/** Draws what covers the whole screen, sheets included. */
+export const coverHost = createHost();
+
+/** What a cover may blur: it lies outside, as it must. */
+export const blurTarget = createRef<View>();
+
+/** Holds the application's pages, and takes them out of reach while a modal sheet or a cover lies over them. */
+export function CoverablePages({ children }: { children: ReactNode }) {
+  const sheets = sheetHost.useShown();
+  const covers = coverHost.useShown();
+  const isCovered = [...sheets, ...covers].some(isCovering);
+  useKeptFocus(isCovered);
+  return (
+    <>
+      <PageView ref={blurTarget} style={styles.pages} {...outOfReach(isCovered)}>
+        {children}
+      </PageView>
+      {covers.map(({ id, Component }) => (
+        <Component key={id} />
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ pages: { flex: 1 } });
