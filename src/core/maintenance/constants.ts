@@ -1,3 +1,4 @@
+import { ACCOUNT_PATHNAMES } from '@/features/account/constants';
 import { IdentificationErrorCodes } from '@/features/identification/constants';
 import { MyGardenErrorCodes } from '@/features/my-garden/constants';
 import { ALL_ONBOARDING_PATHNAMES } from '@/features/onboarding/constants';
@@ -5,7 +6,10 @@ import { PlantFinderErrorCodes } from '@/features/tools/plant-finder/constants';
 import { WaterCalculatorErrorCodes } from '@/features/tools/water-calculator/constants';
 
 /** Where maintenance mode is neither switched on nor shown. */
-export const EXCLUDED_PATHNAMES: ReadonlySet<string> = new Set(ALL_ONBOARDING_PATHNAMES);
+export const EXCLUDED_PATHNAMES: ReadonlySet<string> = new Set([
+  ...ALL_ONBOARDING_PATHNAMES,
+  ...ACCOUNT_PATHNAMES,
+]);
 
 /** Failures that the features explain to the user themselves. */
 export const IGNORED_ERROR_CODES: readonly unknown[] = [
