@@ -569,7 +569,7 @@ export const enTranslations = {
     },
   },
   mushroomDetail: {
-    disclaimer: 'Do not use only one source of information as a basis for eating touching any mushroom.',
+    disclaimer: 'Do not use only one source of information as a basis for eating or touching any mushroom.',
     characteristics: {
       hymeniumattachment: 'Hymenium Attachment',
       hymeniumtype: 'Hymenium Type',

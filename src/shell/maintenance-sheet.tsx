@@ -23,13 +23,13 @@ export function MaintenanceSheet() {
 
 function Presented() {
   const dispatch = useAppDispatch();
-  const { error } = useAppSelector(selectMaintenance);
+  const { error, keepsPage } = useAppSelector(selectMaintenance);
   const sheet = useRef<SheetHandle>(null);
 
   useEffect(() => {
     sheet.current?.show();
-    // The screen on top has nothing to show without the server.
-    if (router.canDismiss()) router.dismiss();
+    // Without the server a screen that was loading has nothing to show.
+    if (!keepsPage && router.canDismiss()) router.dismiss();
   }, []);
 
   // Maintenance mode ends once the sheet has left, so that it can be seen leaving.

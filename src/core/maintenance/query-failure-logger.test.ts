@@ -15,7 +15,7 @@ const testAPI = api.injectEndpoints({
     failWith: build.mutation<null, string>({
       queryFn: (code) => ({ error: customQueryError('No luck', code) }),
     }),
-    change: build.mutation<unknown, void>({ query: () => ({ url: '/change', method: 'POST' }) }),
+    change: build.mutation<unknown, string>({ query: (url) => ({ url, method: 'POST' }) }),
   }),
 });
 
@@ -58,9 +58,19 @@ it.each([
   expect(JSON.stringify(recorded.filter(({ sink }) => sink === 'crash'))).toContain('rtkQueryError');
 });
 
+it.each([
+  { url: '/my-garden/plant', keepsPage: true },
+  { url: '/identify', keepsPage: false },
+])('leaves the page with the refused change open: $url, $keepsPage', async ({ url, keepsPage }) => {
+  answerWith({ [url]: { status: 500, body: {} } });
+  await dispatch(testAPI.endpoints.change.initiate(url));
+  await settled();
+  expect(getState().maintenance).toMatchObject({ isInMaintenance: true, keepsPage });
+});
+
 it('gives a mutation the body of the refusal, as text', async () => {
   answerWith({ '/change': { status: 400, body: { data: 'no' } } });
-  await dispatch(testAPI.endpoints.change.initiate());
+  await dispatch(testAPI.endpoints.change.initiate('/change'));
   await settled();
   expect(reports()[0]).toMatchObject({ data: '{"data":"no"}', status: 400 });
   expect(reports()[0]).not.toHaveProperty('responseStatus');

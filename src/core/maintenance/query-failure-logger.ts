@@ -14,6 +14,8 @@ import { type MaintenanceError, setMaintenanceMode } from './slice';
 /** A facility that never answers must not keep the failure from being reported. */
 const LONGEST_WAIT = 3000;
 
+const OWN_RECORDS = /\/(my-garden|identify\/history|user\/delete)\b/;
+
 type FailedCall = {
   payload: {
     status?: number | string;
@@ -66,8 +68,14 @@ async function report(failed: FailedCall, { analytics, user }: RootState, dispat
 
   const isExcluded = EXCLUDED_PATHNAMES.has(analytics.currentPathname ?? '');
   if (analytics.onboardingComplete && connection?.isInternetReachable === true && !isExcluded) {
-    dispatch(setMaintenanceMode({ isInMaintenance: true, error }));
+    dispatch(setMaintenanceMode({ isInMaintenance: true, error, keepsPage: isChangeOfUser(call) }));
   }
+}
+
+/** Whether the user wanted to change something of their own, in place of seeing something of the server's. */
+function isChangeOfUser({ meta }: FailedCall) {
+  const { method, url } = meta.baseQueryMeta?.request ?? {};
+  return method !== 'GET' && OWN_RECORDS.test(url ?? '');
 }
 
 function describe(

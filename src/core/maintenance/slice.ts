@@ -18,9 +18,14 @@ export type MaintenanceError = {
   responseStatus?: string;
 };
 
-type MaintenanceState = { isInMaintenance: boolean; error: MaintenanceError | null };
+type MaintenanceState = {
+  isInMaintenance: boolean;
+  error: MaintenanceError | null;
+  /** The page beneath still holds what the user wanted to change, such as a text just typed. */
+  keepsPage: boolean;
+};
 
-const initialState: MaintenanceState = { isInMaintenance: false, error: null };
+const initialState: MaintenanceState = { isInMaintenance: false, error: null, keepsPage: false };
 
 export const maintenanceSlice = createSlice({
   name: 'maintenance',
@@ -28,8 +33,10 @@ export const maintenanceSlice = createSlice({
   reducers: {
     setMaintenanceMode: (
       _,
-      { payload }: PayloadAction<{ isInMaintenance: boolean; error?: MaintenanceError }>,
-    ) => ({ isInMaintenance: payload.isInMaintenance, error: payload.error ?? null }),
+      {
+        payload: { isInMaintenance, error = null, keepsPage = false },
+      }: PayloadAction<{ isInMaintenance: boolean; error?: MaintenanceError | null; keepsPage?: boolean }>,
+    ) => ({ isInMaintenance, error, keepsPage }),
   },
   selectors: { selectMaintenance: (state) => state },
 });
