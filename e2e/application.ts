@@ -98,16 +98,28 @@ export function prepareApplication() {
   const events = async (sink: string) =>
     (await log()).filter((entry) => entry.kind === 'event' && entry.sink === sink);
 
-  /** Events arrive a moment after they happened. */
-  async function waitForEvent(sink: string, name: string, count = 1): Promise<LogEntry[]> {
+  const requests = async (path: string) =>
+    (await log()).filter((entry) => entry.kind === 'request' && entry.path.startsWith(path));
+
+  async function waitForEntries(find: () => Promise<LogEntry[]>, count: number, what: string) {
     const deadline = Date.now() + 20_000;
     while (Date.now() < deadline) {
-      const found = (await events(sink)).filter((event) => event.name === name);
+      const found = await find();
       if (found.length >= count) return found;
       await setTimeout(50);
     }
-    throw new Error(`No ${count} × "${name}" came from ${sink}`);
+    throw new Error(`No ${count} × ${what}`);
   }
+
+  /** Events arrive a moment after they happened. */
+  const waitForEvent = (sink: string, name: string, count = 1) =>
+    waitForEntries(
+      async () => (await events(sink)).filter((event) => event.name === name),
+      count,
+      `"${name}" from ${sink}`,
+    );
+
+  const waitForRequest = (path: string, count = 1) => waitForEntries(() => requests(path), count, path);
 
   return {
     openAsNewUser,
@@ -117,8 +129,8 @@ export function prepareApplication() {
     /** What one device service was told, oldest first. */
     events,
     waitForEvent,
-    requests: async (path: string) =>
-      (await log()).filter((entry) => entry.kind === 'request' && entry.path.startsWith(path)),
+    requests,
+    waitForRequest,
     answer: (...answers: object[]) => control('POST', 'answers', answers),
     configure: (values: Record<string, string>) => control('PUT', 'remote-config', values),
     setDevice: (device: object) => control('PUT', 'device', device),

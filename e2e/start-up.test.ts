@@ -74,3 +74,25 @@ test('a page opened by its address lies over home, and going back never ends on 
   await home(page).waitFor();
   assert.equal(pathname(page), '/home');
 });
+
+test('who could not be signed in at the start is, once the connection is back, and misses nothing', async () => {
+  await app.answer({
+    service: 'sign-in',
+    method: 'POST',
+    path: '/v1/accounts:signUp',
+    status: 503,
+    times: 1,
+  });
+  const page = await app.openAsUser();
+  await home(page).waitFor();
+  assert.deepEqual((await app.state()).users, []);
+  const refused = (await app.requests('/my-garden/group')).length;
+
+  await app.setDevice({ connection: offline });
+  await page.getByText('You are offline').waitFor();
+  await app.setDevice({ connection: null });
+  await page.waitForFunction(() => localStorage.getItem('firebase:authUser:local:[DEFAULT]'));
+  await app.waitForRequest('/my-garden/group', refused + 1);
+  assert.equal((await app.state()).users.length, 1);
+  assert.ok((await app.requests('/my-garden/group')).at(-1)?.headers['x-token']);
+});

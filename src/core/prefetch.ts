@@ -8,9 +8,21 @@ type Endpoint<Argument> = {
   initiate: (
     argument: Argument,
     options: { forceRefetch: true },
-  ) => ThunkAction<unknown, RootState, unknown, UnknownAction>;
+  ) => ThunkAction<PromiseLike<{ isError?: boolean }>, RootState, unknown, UnknownAction>;
 };
 
+const failed = new Map<object, Prefetch>();
+
 /** Asks anew. The request is never let go, so its answer stays, and follows its cache tags, for good. */
-export const prefetch = <Argument>(endpoint: Endpoint<Argument>, argument: Argument) =>
-  dispatch(endpoint.initiate(argument, { forceRefetch: true }));
+export async function prefetch<Argument>(endpoint: Endpoint<Argument>, argument: Argument) {
+  const { isError } = await dispatch(endpoint.initiate(argument, { forceRefetch: true }));
+  if (isError) failed.set(endpoint, () => prefetch(endpoint, argument));
+  else failed.delete(endpoint);
+}
+
+/** For the moment when what they lacked is there: a connection, or a user. */
+export function repeatFailedPrefetches() {
+  const requests = [...failed.values()];
+  failed.clear();
+  for (const request of requests) request();
+}

@@ -29,6 +29,7 @@ import { useQuickActionsListener } from './quick-actions';
 import { isGalleryOpened } from './start-up/opened-address';
 import { ToastMessageProvider } from './toast-message-provider';
 import { useAppStateListener } from './use-app-state-listener';
+import { useCatchUp } from './use-catch-up';
 
 const DeveloperOverlay = lazy(() => import('./developer-tools/developer-overlay'));
 
@@ -44,6 +45,7 @@ onHardwareBack(() => true);
 
 export function RootLayout() {
   useAppStateListener();
+  useCatchUp();
   useQuickActionsListener();
   const { showBugBubble, initializeBugBubble, bugBubbleConfig } = useBugBubble();
 

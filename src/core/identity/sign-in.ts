@@ -19,16 +19,27 @@ import { setIsUserAnonymous } from './user-slice';
 export async function signIn() {
   onIdTokenChanged(auth, keepToken);
 
-  await identityReady();
-  const user =
-    auth.currentUser ??
-    (await withLoggingExecutionTime(() => signInAnonymously(auth), 'signInAnonymously')()).user;
+  const user = await ensureUser();
   logInitializerFunnelEvent(FunnelEventStep.FIREBASE_SIGNED_IN_ANONYMOUSLY);
   dispatch(setIsUserAnonymous(user?.isAnonymous ?? true));
 
   const userId = getUserIdForProviders();
   if (userId) crashlytics.setUserId(userId).catch(() => {});
   logInitializerFunnelEvent(FunnelEventStep.FIRABASE_SET_CRASHLYTICS_USER_ID);
+}
+
+let arriving: Promise<User> | undefined;
+
+/** The signed-in user, or a new anonymous one. Asked for twice at once, it still makes one account. */
+export async function ensureUser(): Promise<User> {
+  await identityReady();
+  if (auth.currentUser) return auth.currentUser;
+  arriving ??= withLoggingExecutionTime(() => signInAnonymously(auth), 'signInAnonymously')()
+    .then(({ user }) => user)
+    .finally(() => {
+      arriving = undefined;
+    });
+  return arriving;
 }
 
 async function keepToken(user: User | null) {
