@@ -1,5 +1,5 @@
 import { answerWith, envelope } from '@/core/testing/server';
-import { registerToast, type ToastOptions } from '@/core/toast';
+import { registerToast } from '@/core/toast';
 import { recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { myGardenAPI } from './endpoints';
@@ -7,6 +7,7 @@ import { removePlant, withdrawRemoval } from './plant-removal';
 import type { GardenGroup } from './schemas';
 import { type RemoveType, setAllGardenPlants, setGardenGroups } from './slice';
 import { gardenPlant } from './testing/garden-plant';
+import { showOneToast } from './testing/one-toast';
 
 const done = { body: { success: true, time: '' } };
 const keys = { rose: '1', fern: '2', aloe: '3' };
@@ -20,23 +21,14 @@ const balcony: GardenGroup = {
   plants: plants.map(({ _id, thumbnail: { url } }) => ({ id: _id, thumbnail: { url } })),
 };
 
-let toast: ToastOptions | null;
+let shown: ReturnType<typeof showOneToast>;
 let store: ReturnType<typeof makeStore>;
 let requests: ReturnType<typeof answerWith>;
 
 beforeEach(() => {
   resetPhone();
   recorded.length = 0;
-  toast = null;
-  // As the application's own: a toast that is replaced has been hidden.
-  registerToast({
-    show(next) {
-      const last = toast;
-      toast = next;
-      last?.onHide?.();
-    },
-    hide() {},
-  });
+  shown = showOneToast();
   store = makeStore();
   store.dispatch(setAllGardenPlants(plants));
   store.dispatch(setGardenGroups([balcony]));
@@ -63,7 +55,7 @@ const changes = () =>
 it('tells the server when the toast closes, not before', async () => {
   await remove('rose');
   expect(changes()).toEqual([]);
-  toast?.onHide?.();
+  shown.toast?.onHide?.();
   await settle();
   expect(changes()).toEqual(['DELETE /my-garden/plant/rose']);
   expect(recorded.map(({ name }) => name)).toContain('plant_removed_from_garden');
@@ -72,7 +64,7 @@ it('tells the server when the toast closes, not before', async () => {
 it('sends each of two quick removals once', async () => {
   await remove('rose', 'remove-from-group');
   await remove('fern');
-  toast?.onHide?.();
+  shown.toast?.onHide?.();
   await settle();
   expect(changes()).toEqual(['PUT /my-garden/plant/rose', 'DELETE /my-garden/plant/fern']);
   expect(JSON.parse((await requests[0]?.body) ?? '')).toEqual({ strapiKey: 1, name: 'rose', groupId: '0' });
@@ -83,7 +75,7 @@ it('still offers Undo when a plant that left its group is then deleted', async (
   await remove('rose');
   await settle();
   expect(changes()).toEqual(['PUT /my-garden/plant/rose']);
-  toast?.onHide?.();
+  shown.toast?.onHide?.();
   await settle();
   expect(changes()).toEqual(['PUT /my-garden/plant/rose', 'DELETE /my-garden/plant/rose']);
 });
@@ -91,7 +83,7 @@ it('still offers Undo when a plant that left its group is then deleted', async (
 it('brings a plant back with Undo, counted once though the groups were loaded meanwhile', async () => {
   await remove('rose');
   await store.dispatch(myGardenAPI.endpoints.getGardenGroups.initiate());
-  toast?.onSubmit?.();
+  shown.toast?.onSubmit?.();
   await settle();
   const { allGardenPlants, gardenGroups } = store.getState().myGarden;
   expect(allGardenPlants.map(({ name }) => name).sort()).toEqual(['aloe', 'fern', 'rose']);
@@ -103,7 +95,7 @@ it('leaves a removal to the change that overtakes it', async () => {
   await remove('rose', 'remove-from-group');
   expect(withdrawRemoval('fern')).toBe(false);
   expect(withdrawRemoval('rose')).toBe(true);
-  toast?.onHide?.();
+  shown.toast?.onHide?.();
   await settle();
   expect(changes()).toEqual([]);
 });
@@ -111,7 +103,7 @@ it('leaves a removal to the change that overtakes it', async () => {
 it('removes a plant that the stored garden does not know yet', async () => {
   store.dispatch(setAllGardenPlants([]));
   await remove('rose');
-  toast?.onHide?.();
+  shown.toast?.onHide?.();
   await settle();
   expect(changes()).toEqual(['DELETE /my-garden/plant/rose']);
 });

@@ -1,6 +1,6 @@
 import { changeAccount } from '@/core/identity/account-change';
 import { answerWith, envelope } from '@/core/testing/server';
-import { registerToast, type ToastOptions } from '@/core/toast';
+import { registerToast } from '@/core/toast';
 import { makeStore } from '@/store/make-store';
 import { myGardenAPI } from './endpoints';
 import { removeGroup } from './group-detail/group-removal';
@@ -8,6 +8,7 @@ import { setGardenGroups } from './slice';
 import { deleteSnap } from './snap-history/delete-snap';
 import { historyAPI } from './snap-history/endpoints';
 import { setSnapHistory } from './snap-history/slice';
+import { showOneToast } from './testing/one-toast';
 
 const done = { body: { success: true, time: '' } };
 const group = (id: string, count: number) => ({
@@ -27,20 +28,12 @@ const snap = (processId: string, day: number) => ({
 });
 const snaps = [snap('rose', 3), snap('fern', 2), snap('aloe', 1)] as const;
 
-let toast: ToastOptions | null;
+let shown: ReturnType<typeof showOneToast>;
 let store: ReturnType<typeof makeStore>;
 let requests: ReturnType<typeof answerWith>;
 
 beforeEach(() => {
-  toast = null;
-  registerToast({
-    show(next) {
-      const last = toast;
-      toast = next;
-      last?.onHide?.();
-    },
-    hide() {},
-  });
+  shown = showOneToast();
   store = makeStore();
   store.dispatch(setGardenGroups(groups));
   store.dispatch(setSnapHistory([...snaps]));
@@ -61,7 +54,7 @@ const counts = () => store.getState().myGarden.gardenGroups.map(({ id, count }) 
 it('deletes two entries of the history one after the other, each once', async () => {
   deleteSnap(snaps[0]);
   deleteSnap(snaps[2]);
-  toast?.onHide?.();
+  shown.toast?.onHide?.();
   await settle();
   expect(deletions()).toEqual(['/identify/history/rose', '/identify/history/aloe']);
 });
@@ -70,8 +63,8 @@ it('keeps a deleted entry out of a list loaded meanwhile, and puts it back in it
   deleteSnap(snaps[1]);
   await store.dispatch(historyAPI.endpoints.getSnapHistory.initiate());
   expect(history()).toEqual(['rose', 'aloe']);
-  toast?.onSubmit?.();
-  toast?.onHide?.();
+  shown.toast?.onSubmit?.();
+  shown.toast?.onHide?.();
   await settle();
   expect(history()).toEqual(['rose', 'fern', 'aloe']);
   expect(deletions()).toEqual([]);
@@ -81,7 +74,7 @@ it('hides a removed group, its plants in the default one, until Undo', async () 
   removeGroup('balcony', 'balcony');
   await store.dispatch(myGardenAPI.endpoints.getGardenGroups.initiate());
   expect(counts()).toEqual(['0: 3']);
-  toast?.onSubmit?.();
+  shown.toast?.onSubmit?.();
   expect(counts()).toEqual(['0: 1', 'balcony: 2']);
   await settle();
   expect(deletions()).toEqual([]);
@@ -92,7 +85,7 @@ it('sends what waits before somebody else signs in', async () => {
   await changeAccount(async () => {
     expect(deletions()).toEqual(['/my-garden/group/balcony']);
   });
-  toast?.onHide?.();
+  shown.toast?.onHide?.();
   await settle();
   expect(deletions()).toHaveLength(1);
 });

@@ -1,11 +1,16 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { logEvent } from '@/analytics/log-event';
+import { dispatch, getState } from '@/core/app-store';
 import { useAppSelector } from '@/core/hooks';
-import { useGetGroupPlantsQuery } from '../endpoints';
+import { myGardenAPI, useGetGroupPlantsQuery } from '../endpoints';
 import { selectMyGarden, selectPendingDeletePlant } from '../slice';
 
+const { getGroupPlants } = myGardenAPI.endpoints;
 const PAGE_SIZE = 10;
+
+const countPlants = (groupId: string) =>
+  getState().myGarden.gardenGroups.find(({ id }) => String(id) === groupId)?.count ?? 0;
 
 /** The plants of a group, page by page, without the one whose removal waits for its toast. */
 export function useGroupPlants(groupId: string) {
@@ -17,20 +22,31 @@ export function useGroupPlants(groupId: string) {
   });
   const { pendingPlantDeletion } = useAppSelector(selectMyGarden);
   const deletion = useAppSelector(selectPendingDeletePlant)?.plantGroupId;
+  const lastCount = useRef(countPlants(groupId));
 
   // Memoised by hand: run again for any other reason, it would report another arrival.
   const land = useCallback(() => {
     logEvent('lnd_garden_group_detail');
-    if (!deletion) void refetch();
-  }, [deletion, refetch]);
+    if (deletion) return;
+    const count = countPlants(groupId);
+    if (count > lastCount.current) {
+      // A plant that was added meanwhile stands on the first page.
+      const firstPage = { groupId, page: 1, pageLimit: PAGE_SIZE };
+      void dispatch(getGroupPlants.initiate(firstPage, { forceRefetch: true, subscribe: false }));
+      setPage(1);
+    } else void refetch();
+    lastCount.current = count;
+  }, [groupId, deletion, refetch]);
   useFocusEffect(land);
 
   const loaded = data?.data ?? [];
+  const asked = PAGE_SIZE * page;
   return {
     plants: loaded.filter(({ _id }) => _id !== pendingPlantDeletion?.plantGroupId),
     isLoading,
     loadMore() {
-      if (!isFetching && loaded.length === PAGE_SIZE * page) setPage(page + 1);
+      // Pages that shifted between two requests share plants, and then hold fewer than were asked for.
+      if (!isFetching && (loaded.length === asked || asked < countPlants(groupId))) setPage(page + 1);
     },
   };
 }
