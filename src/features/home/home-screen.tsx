@@ -1,4 +1,5 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { useIsFocused } from 'expo-router';
+import { lazy, Suspense, useEffect, useEffectEvent, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { SearchLoading } from '@/features/catalogue/search/search-loading';
 import { selectTutorial, setTutorialState } from '@/features/onboarding/tutorial/slice';
+import { onHardwareBack } from '@/platform/hardware-back';
 import { GardeningTipsSection } from './garden-tips/gardening-tips-section';
 import { CategorySection } from './sections/category-section';
 import { PlantToolsSection } from './sections/plant-tools-section';
@@ -27,6 +29,7 @@ export function HomeScreen() {
   const { top } = useSafeAreaInsets();
   const [isSearching, setIsSearching] = useState(false);
   const [searchQuery, setSearchQuery] = useState('');
+  useBackButton(isSearching, () => setIsSearching(false));
   useLocalWeather();
   useTutorialStart();
   useEffect(() => logEvent('lnd_home', {}, 'all'), []);
@@ -81,6 +84,19 @@ export function HomeScreen() {
       </ScrollView>
     </KeyboardAvoidingView>
   );
+}
+
+/** The search is no screen of its own, but a phone's back button leaves it like one. */
+function useBackButton(isSearching: boolean, leaveSearch: () => void) {
+  const isFocused = useIsFocused();
+  const leave = useEffectEvent(leaveSearch);
+  useEffect(() => {
+    if (!isSearching || !isFocused) return;
+    return onHardwareBack(() => {
+      leave();
+      return true;
+    });
+  }, [isSearching, isFocused]);
 }
 
 /** The overlay that shows new users around waits for this. */
