@@ -49,3 +49,14 @@ for (const activeFlow of ['v2', 'v3', 'v4', 'v5']) {
     }
   });
 }
+
+test('a double tap is one tap: it presses nothing on the screen that the first one opened', async () => {
+  const page = await app.openAsUser();
+  await page.getByRole('button', { name: 'Identify', exact: true }).dblclick({ delay: 30 });
+  const isCamera = (url: URL) => url.pathname === '/identification-camera';
+  await page.waitForURL(isCamera);
+  // By then a photo would have been taken and sent.
+  await page.waitForTimeout(1500);
+  assert.ok(isCamera(new URL(page.url())));
+  assert.deepEqual(await app.requests('/identify?'), []);
+});

@@ -20,6 +20,7 @@ import { useBugBubble } from './developer-tools/use-bug-bubble';
 import { logFirstOpen } from './log-first-open';
 import { MaintenanceSheet } from './maintenance-sheet';
 import { preparePage } from './page';
+import { PressShield } from './press-shield';
 import { AppsFlyerProvider } from './providers/appsflyer-provider';
 import { ImagePickerProvider } from './providers/image-picker-provider';
 import { NetworkProvider } from './providers/network-provider';
@@ -65,28 +66,30 @@ export function RootLayout() {
               </DeveloperOverlay>
             </Suspense>
           )}
-          <PathnameTrackerProvider>
-            <AppsFlyerProvider>
-              <ToastMessageProvider>
-                <SheetHost>
-                  <PrefetchProvider>
-                    <ThemeProvider>
-                      <NetworkProvider>
-                        <ImagePickerProvider>
-                          <CoverablePages>
-                            <WaterCalculatorModalProvider>
-                              <RootStack />
-                            </WaterCalculatorModalProvider>
-                          </CoverablePages>
-                          <MaintenanceSheet />
-                        </ImagePickerProvider>
-                      </NetworkProvider>
-                    </ThemeProvider>
-                  </PrefetchProvider>
-                </SheetHost>
-              </ToastMessageProvider>
-            </AppsFlyerProvider>
-          </PathnameTrackerProvider>
+          <PressShield>
+            <PathnameTrackerProvider>
+              <AppsFlyerProvider>
+                <ToastMessageProvider>
+                  <SheetHost>
+                    <PrefetchProvider>
+                      <ThemeProvider>
+                        <NetworkProvider>
+                          <ImagePickerProvider>
+                            <CoverablePages>
+                              <WaterCalculatorModalProvider>
+                                <RootStack />
+                              </WaterCalculatorModalProvider>
+                            </CoverablePages>
+                            <MaintenanceSheet />
+                          </ImagePickerProvider>
+                        </NetworkProvider>
+                      </ThemeProvider>
+                    </PrefetchProvider>
+                  </SheetHost>
+                </ToastMessageProvider>
+              </AppsFlyerProvider>
+            </PathnameTrackerProvider>
+          </PressShield>
           <FullscreenLoading />
         </PersistGate>
       </Provider>
