@@ -1,5 +1,5 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Pressable,
   type StyleProp,
@@ -15,6 +15,7 @@ import { CloseIcon } from '@/design-system/icons/close-icon';
 import { SearchIcon } from '@/design-system/icons/search-icon';
 import { colorTokens, fontFace, fonts, normalizedSizes } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
+import { onHardwareBack } from '@/platform/hardware-back';
 import { isAndroid } from '@/platform/os';
 import { Text } from '../text/text';
 import { TextButton } from '../text-button/text-button';
@@ -72,6 +73,14 @@ export function SearchBar({
     if (!isScreenFocused) field.current?.blur();
     else if (isFocused) field.current?.focus();
   }, [isScreenFocused, isFocused]);
+
+  // A search that opened in place is no page that the system's back button could leave.
+  const isOpenInPlace = onPress !== undefined && isFocused && isScreenFocused;
+  const goBack = useEffectEvent(() => {
+    cancel();
+    return true;
+  });
+  useEffect(() => (isOpenInPlace ? onHardwareBack(() => goBack()) : undefined), [isOpenInPlace]);
 
   return (
     <Pressable

@@ -8,7 +8,7 @@ type TipCardProps = { tip: GardeningTip } & Pick<
 >;
 
 export function TipCard({ tip: { title, content, image }, ...props }: TipCardProps) {
-  // A paragraph's end would leave most of a card's few lines empty.
-  const beginning = content.replace(/\s+/g, ' ');
+  // Without its marks, and without the ends of paragraphs, which would leave most of a card's few lines empty.
+  const beginning = content.replace(/[*#]+/g, '').replace(/\s+/g, ' ');
   return <GardeningTipCard title={title} description={beginning} imageURL={image.url} {...props} />;
 }

@@ -65,6 +65,12 @@ export function LocationBadge({ onLocationReceived }: LocationBadgeProps) {
 }
 
 const styles = StyleSheet.create({
-  badge: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: normalizedSizesWidth.size1_5 },
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    flexShrink: 1,
+    gap: normalizedSizesWidth.size1_5,
+    marginRight: normalizedSizesWidth.size3,
+  },
   place: { flexShrink: 1 },
 });
