@@ -6,4 +6,7 @@ jest.mock(
 );
 jest.mock('@gorhom/bottom-sheet', () => require('./src/platform/testing/bottom-sheet'));
 // Its player is native code, which the component kit asks for as soon as it is imported.
-jest.mock('expo-video', () => ({ VideoView: () => null, useVideoPlayer: () => ({}) }));
+jest.mock('expo-video', () => {
+  const player = { play() {}, pause() {}, addListener: () => ({ remove() {} }) };
+  return { VideoView: () => null, useVideoPlayer: () => player };
+});

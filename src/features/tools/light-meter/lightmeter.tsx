@@ -1,3 +1,4 @@
+import { StatusBar } from 'expo-status-bar';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -20,6 +21,7 @@ export function Lightmeter() {
 
   return (
     <View flex={1} color={colorTokens.base.black} style={{ paddingTop: top, paddingBottom: bottom }}>
+      <StatusBar style="light" />
       {permission && !permission.granted ? (
         <NoCameraPermission />
       ) : (
