@@ -25,7 +25,7 @@ test('a cleared search field keeps the cursor', async () => {
 });
 
 test('a video fades in once it has a picture', async () => {
-  const page = await app.openAsNewUser('/gallery?only=Small%20controls');
+  const page = await app.openAsNewUser('/gallery?only=Video');
   await page.locator('video').waitFor({ state: 'attached' });
   await page.waitForFunction(() => {
     const frame = document.querySelector('video')?.parentElement;

@@ -1,8 +1,7 @@
 import { normalize } from '@/design-system/tokens/size-rule';
-import { AskBotanistCard } from '../ask-botanist-card/ask-botanist-card';
-import { GardeningTipCard } from '../gardening-tip-card/gardening-tip-card';
-import type { Gallery } from './gallery';
-import { plantPicture } from './gallery-pictures';
+import type { Gallery } from '../gallery/gallery';
+import { plantPicture } from '../gallery/gallery-pictures';
+import { GardeningTipCard } from './gardening-tip-card';
 
 const tip = {
   title: 'Water in the morning, not at noon',
@@ -11,9 +10,8 @@ const tip = {
 };
 
 const gallery: Gallery = {
-  title: 'Tip cards',
+  title: 'GardeningTipCard',
   states: {
-    AskBotanistCard: () => <AskBotanistCard />,
     GardeningTipCard: () => <GardeningTipCard {...tip} imageURL={plantPicture('aloe-vera')} />,
     'GardeningTipCard, narrow, without its picture': () => (
       <GardeningTipCard {...tip} viewProps={{ width: normalize(300) }} />

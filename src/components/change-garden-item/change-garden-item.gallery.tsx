@@ -1,7 +1,6 @@
-import { ChangeGardenItem } from '../change-garden-item/change-garden-item';
-import { GardenGroupCard } from '../garden-group-card/garden-group-card';
-import { FullWidth, type Gallery } from './gallery';
-import { plantPicture } from './gallery-pictures';
+import { FullWidth, type Gallery } from '../gallery/gallery';
+import { plantPicture } from '../gallery/gallery-pictures';
+import { ChangeGardenItem } from './change-garden-item';
 
 const balcony = {
   id: '1',
@@ -9,20 +8,14 @@ const balcony = {
   plantCount: 5,
   images: ['lavender', 'monstera', 'aloe-vera'].map(plantPicture),
 };
+
 const empty = { id: '2', title: 'Kitchen', plantCount: 0 };
+
 const nothing = () => {};
 
 const gallery: Gallery = {
-  title: 'Garden group cards',
+  title: 'ChangeGardenItem',
   states: {
-    GardenGroupCard: () => <GardenGroupCard {...balcony} onAddPlant={nothing} />,
-    'GardenGroupCard, empty group': () => <GardenGroupCard {...empty} onAddPlant={nothing} />,
-    'GardenGroupCard while saving': () => (
-      <GardenGroupCard {...balcony} onPress={nothing} onAddPlant={nothing} loading disabled />
-    ),
-    'GardenGroupCard, disabled': () => (
-      <GardenGroupCard {...balcony} onPress={nothing} onAddPlant={nothing} disabled />
-    ),
     ChangeGardenItem: () => (
       <FullWidth>
         <ChangeGardenItem {...balcony} />

@@ -4,12 +4,12 @@ import { StyleSheet } from 'react-native';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { AttachmentBox } from '../attachment-box/attachment-box';
 import { AttachmentInput } from '../attachment-input/attachment-input';
-import { AttachmentPicker } from '../attachment-picker/attachment-picker';
 import { Button } from '../button/button';
+import type { Gallery } from '../gallery/gallery';
+import { plantPicture } from '../gallery/gallery-pictures';
 import { SendButton } from '../send-button/send-button';
 import { View } from '../view/view';
-import type { Gallery } from './gallery';
-import { plantPicture } from './gallery-pictures';
+import { AttachmentPicker } from './attachment-picker';
 
 const ignorePress = () => {};
 

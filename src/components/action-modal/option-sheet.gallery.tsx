@@ -2,12 +2,12 @@ import Trash from '@phosphor-icons/core/fill/trash-fill.svg';
 import { useRef, useState } from 'react';
 import { createIcon } from '@/design-system/icons/create-icon';
 import { colorTokens } from '@/design-system/tokens';
-import { ActionModal } from '../action-modal/action-modal';
 import { Button } from '../button/button';
+import type { Gallery } from '../gallery/gallery';
 import { InputSheet } from '../input-sheet/input-sheet';
 import { type ActionOption, OptionButton } from '../option-button/option-button';
 import type { SheetHandle } from '../sheet/sheet';
-import type { Gallery } from './gallery';
+import { ActionModal } from './action-modal';
 
 const TrashIcon = createIcon(Trash, { width: 20, height: 20, color: colorTokens.warning.default });
 

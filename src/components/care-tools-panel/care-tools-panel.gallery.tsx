@@ -1,12 +1,11 @@
 import { SunIcon } from '@/design-system/icons/sun-icon';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
-import { CareToolsItem } from '../care-tools-panel/care-tools-item';
-import { CareToolsPanel } from '../care-tools-panel/care-tools-panel';
-import { LetUsKnowCard } from '../let-us-know-card/let-us-know-card';
-import type { Gallery } from './gallery';
+import type { Gallery } from '../gallery/gallery';
+import { CareToolsItem } from './care-tools-item';
+import { CareToolsPanel } from './care-tools-panel';
 
 const gallery: Gallery = {
-  title: 'Care tools',
+  title: 'CareToolsPanel',
   states: {
     CareToolsPanel: () => <CareToolsPanel onWaterCalculatorSelect={() => {}} />,
     'CareToolsItem, the one of iPhones': () => (
@@ -18,7 +17,6 @@ const gallery: Gallery = {
         onPress={() => {}}
       />
     ),
-    LetUsKnowCard: () => <LetUsKnowCard />,
   },
 };
 

@@ -1,12 +1,12 @@
 import { RadioactiveIcon } from '@/design-system/icons/radioactive-icon';
 import { SparksIcon } from '@/design-system/icons/sparks-icon';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
-import { SectionCard } from '../section-card/section-card';
-import { SectionLayout } from '../section-card/section-layout';
+import type { Gallery } from '../gallery/gallery';
 import { Text } from '../text/text';
 import { View } from '../view/view';
 import { WarningCard } from '../warning-card/warning-card';
-import type { Gallery } from './gallery';
+import { SectionCard } from './section-card';
+import { SectionLayout } from './section-layout';
 
 const disclaimer = 'Never eat a plant on the strength of a photo alone.';
 

@@ -3,8 +3,8 @@ import { RadioactiveIcon } from '@/design-system/icons/radioactive-icon';
 import { SafeIcon } from '@/design-system/icons/safe-icon';
 import { prefetchSuggestions } from '@/features/home/prefetch';
 import { Articles } from '../articles/articles';
-import { ToxicityInfo } from '../toxicity-card/toxicity-info';
-import type { Gallery } from './gallery';
+import type { Gallery } from '../gallery/gallery';
+import { ToxicityInfo } from './toxicity-info';
 
 const people = { title: 'People', subtitle: 'Safe to touch', Icon: <SafeIcon /> };
 const animals = { title: 'Animals', subtitle: 'Toxic to cats and dogs', Icon: <RadioactiveIcon /> };
