@@ -68,6 +68,7 @@ const config: ExpoConfig = {
         advertiserIDCollectionEnabled: false,
       },
     ],
+    // The scanner only stays out of a camera module that is compiled with the application: see package.json.
     ['expo-camera', { recordAudioAndroid: false, barcodeScannerEnabled: false }],
     ['expo-image-picker', { microphonePermission: false }],
     'expo-calendar',
