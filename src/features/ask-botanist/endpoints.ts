@@ -1,6 +1,9 @@
+import { original } from '@reduxjs/toolkit';
+import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 import type { z } from 'zod';
 import { api } from '@/core/api';
-import { type Entry, readChildren, watchChildren } from '@/platform/database';
+import { withinTime } from '@/core/within-time';
+import { type Entry, watchChildren } from '@/platform/database';
 import {
   type ChatMessage,
   ChatMessageSchema,
@@ -17,8 +20,11 @@ export type StoredMessage = Row<ChatMessage>;
 type Lifecycle<Data> = {
   cacheDataLoaded: Promise<unknown>;
   cacheEntryRemoved: Promise<void>;
-  updateCachedData: (update: () => Data) => void;
+  updateCachedData: (update: (data: Data) => Data) => void;
 };
+
+/** An unreachable database must not keep the page from what else it can do. */
+const LONGEST_WAIT = 5000;
 
 /** The rows below a path of the database, for as long as a screen shows them and a while longer. */
 function liveRows<Schema extends z.ZodType>(schema: Schema) {
@@ -33,17 +39,34 @@ function liveRows<Schema extends z.ZodType>(schema: Schema) {
   return {
     keepUnusedDataFor: 300,
     // Nothing in place of an error, which would be taken for one of the server and bring up the maintenance sheet.
-    queryFn: async (path: string) => ({ data: await readChildren(path).then(readable, () => null) }),
+    queryFn: async (path: string) => ({
+      data: (await withinTime(firstChildren(path).then(readable), LONGEST_WAIT)) ?? null,
+    }),
     async onCacheEntryAdded(
       path: string,
       { cacheDataLoaded, cacheEntryRemoved, updateCachedData }: Lifecycle<Rows>,
     ) {
       await cacheDataLoaded;
-      const stop = watchChildren(path, (entries) => updateCachedData(() => readable(entries)));
+      // What has not changed stays the same to those who draw it.
+      const stop = watchChildren(path, (entries) =>
+        updateCachedData((rows) =>
+          copyWithStructuralSharing<Rows>(rows && original(rows as object), readable(entries)),
+        ),
+      );
       await cacheEntryRemoved;
       stop();
     },
   };
+}
+
+/** Watches on until the cache does so itself: the database then sends the children only once. */
+function firstChildren(path: string) {
+  return new Promise<Entry[]>((resolve) => {
+    const stop = watchChildren(path, (entries) => {
+      resolve(entries);
+      setTimeout(() => stop(), 1000);
+    });
+  });
 }
 
 export const askBotanistAPI = api.injectEndpoints({

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { ActivityIndicator, Keyboard, KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { FadeIn } from 'react-native-reanimated';
 import { logEvent } from '@/analytics/log-event';
-import { AttachmentPicker } from '@/components';
+import { AnimatedView, AttachmentPicker } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { useAppLocalSearchParams } from '@/core/use-app-local-search-params';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
@@ -33,7 +34,11 @@ export function Chat() {
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       <ChatHeader currentChatId={chatId ?? ''} referrer={referrer} />
-      <MessageList messages={chat.messages} isTyping={isTyping} latestAnswer={chat.latestAnswer} />
+      {chat.isLoading ? (
+        <ThreadLoading />
+      ) : (
+        <MessageList messages={chat.messages} isTyping={isTyping} latestAnswer={chat.latestAnswer} />
+      )}
       <ChatInput
         attachment={chat.attachment}
         isDisabled={isTyping || chat.isLoading}
@@ -50,6 +55,13 @@ export function Chat() {
     </KeyboardAvoidingView>
   );
 }
+
+/** Most threads come too soon for it to be seen. */
+const ThreadLoading = () => (
+  <AnimatedView flex={1} center entering={FadeIn.delay(400)}>
+    <ActivityIndicator color={colorTokens.primary.default} />
+  </AnimatedView>
+);
 
 /** Asks what the question form has prepared: once, and never again for a page that was only reloaded. */
 function useSendPreparedQuestion(

@@ -22,7 +22,8 @@ export function MessageList({ messages, isTyping, latestAnswer }: MessageListPro
 
   useEffect(() => {
     // Whoever asks wants to see what comes of it; an answer leaves a reader where he is.
-    if (newest?.value.role === MessageSender.USER) list.current?.scrollToOffset({ offset: 0 });
+    if (newest?.value.role === MessageSender.USER)
+      list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [newest?.key]);
 
   return (
