@@ -54,7 +54,14 @@ const config: ExpoConfig = {
     '@react-native-firebase/app',
     '@react-native-firebase/crashlytics',
     '@react-native-firebase/perf',
-    ['onesignal-expo-plugin', { mode: process.env.PUSH_MODE ?? 'development' }],
+    [
+      'onesignal-expo-plugin',
+      {
+        mode: process.env.PUSH_MODE ?? 'development',
+        smallIcons: ['./assets/icon/notification.png'],
+        smallIconAccentColor: '#0FA463',
+      },
+    ],
     ['react-native-appsflyer', {}],
     [
       'react-native-fbsdk-next',

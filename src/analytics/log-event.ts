@@ -9,7 +9,7 @@ import { logToFacebook } from './social';
 
 /** "all" leaves the social network out: an event meant for it as well is logged a second time. */
 export type LogEventTarget = 'all' | 'firebase' | 'appsflyer' | 'facebook';
-export type EventParams = Record<string, string | number | boolean | undefined>;
+export type EventParams = Record<string, string | number | boolean | null | undefined>;
 
 const commonEvents: ReadonlySet<string> = new Set(Object.values(CommonEventsEnum));
 

@@ -3,48 +3,51 @@ import { noteNotConfigured } from './not-configured';
 import { settings } from './settings';
 
 // The SDK must not be called before it has its application id.
-const isConfigured = settings.pushAppId !== '';
+let isInitialized = false;
 
-export function initializePush(): void {
-  if (!isConfigured) {
+/** False when the service is not configured: it then stays off, and all else here does nothing. */
+export function initializePush(): boolean {
+  if (settings.pushAppId === '') {
     noteNotConfigured('Push notifications', 'EXPO_PUBLIC_PUSH_APP_ID');
-    return;
+    return false;
   }
   OneSignal.Debug.setLogLevel(LogLevel.None);
   OneSignal.initialize(settings.pushAppId);
+  isInitialized = true;
+  return true;
 }
 
 export function setPushLanguage(languageCode: string): void {
-  if (isConfigured) OneSignal.User.setLanguage(languageCode);
+  if (isInitialized) OneSignal.User.setLanguage(languageCode);
 }
 
 export function loginToPush(userId: string): void {
-  if (isConfigured) OneSignal.login(userId);
+  if (isInitialized) OneSignal.login(userId);
 }
 
 export function addPushTag(name: string, value: string): void {
-  if (isConfigured) OneSignal.User.addTag(name, value);
+  if (isInitialized) OneSignal.User.addTag(name, value);
 }
 
 export async function getPushPermission(): Promise<boolean> {
-  return isConfigured && OneSignal.Notifications.getPermissionAsync();
+  return isInitialized && OneSignal.Notifications.getPermissionAsync();
 }
 
 export async function canRequestPushPermission(): Promise<boolean> {
-  return isConfigured && OneSignal.Notifications.canRequestPermission();
+  return isInitialized && OneSignal.Notifications.canRequestPermission();
 }
 
 /** With `fallbackToSettings`, a user whom the system asks no more is offered its notification settings. */
 export async function requestPushPermission(fallbackToSettings: boolean): Promise<boolean> {
-  return isConfigured && OneSignal.Notifications.requestPermission(fallbackToSettings);
+  return isInitialized && OneSignal.Notifications.requestPermission(fallbackToSettings);
 }
 
 export function onPushPermissionChange(listener: (granted: boolean) => void): () => void {
-  if (!isConfigured) return () => {};
+  if (!isInitialized) return () => {};
   OneSignal.Notifications.addEventListener('permissionChange', listener);
   return () => OneSignal.Notifications.removeEventListener('permissionChange', listener);
 }
 
 export async function getPushToken(): Promise<string | null> {
-  return isConfigured ? OneSignal.User.pushSubscription.getTokenAsync() : null;
+  return isInitialized ? OneSignal.User.pushSubscription.getTokenAsync() : null;
 }

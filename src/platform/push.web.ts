@@ -22,7 +22,11 @@ function tellChange(): void {
 
 onPhoneAnswersChange(tellChange);
 
-export const initializePush = (): void => record('push', 'initialize');
+export function initializePush(): boolean {
+  record('push', 'initialize');
+  return true;
+}
+
 export const setPushLanguage = (code: string): void => record('push', 'set_language', { code });
 export const loginToPush = (userId: string): void => record('push', 'login', { userId });
 export const addPushTag = (name: string, value: string): void => record('push', 'add_tag', { [name]: value });

@@ -38,6 +38,8 @@ export const icons: Picture[] = [
   square('icon/adaptive-foreground.png', 1024, 0.4, 'transparent', WHITE, 9),
   square('icon/adaptive-background.png', 1024, 0, GROUND),
   square('icon/adaptive-monochrome.png', 1024, 0.4, 'transparent', ['#fff', '#fff', '#fff', '#fff'], 9),
+  // Android keeps nothing but its shape.
+  square('icon/notification.png', 96, 0.92, 'transparent', ['#fff', '#fff', '#fff', '#fff'], 9),
   square('icon/splash.png', 512, 0.8, 'transparent'),
   square('icon/favicon.png', 96, 0.94, 'transparent'),
 ];
