@@ -380,6 +380,8 @@ export const csTranslations: TranslationSet = {
     },
     careSettings: {
       allowLocation: 'Povolit polohu',
+      allowLocationDescription:
+        'Aby aplikace Verdlet mohla zaznamenat, kde vaše rostlina stojí, povolte jí polohu v nastavení telefonu.',
       goToSettings: 'Přejít do nastavení',
       plantGroup: 'Skupina rostlin',
       remove: 'Odstranit tuto rostlinu',

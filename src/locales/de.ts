@@ -362,6 +362,8 @@ export const deTranslations: TranslationSet = {
     },
     careSettings: {
       allowLocation: 'Standort erlauben',
+      allowLocationDescription:
+        'Damit Verdlet notieren kann, wo deine Pflanze steht, erlaube den Standort in den Einstellungen deines Telefons.',
       goToSettings: 'Zu den Einstellungen',
       plantGroup: 'Pflanzengruppe',
       remove: 'Diese Pflanze entfernen',

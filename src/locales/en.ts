@@ -473,6 +473,8 @@ export const enTranslations = {
     },
     careSettings: {
       allowLocation: 'Allow Location',
+      allowLocationDescription:
+        'Allow location access in your phone’s settings so that Verdlet can note where your plant stands.',
       goToSettings: 'Go to Settings',
       plantGroup: 'Plant Group',
       remove: 'Remove this Plant',

@@ -361,6 +361,8 @@ export const esTranslations: TranslationSet = {
     },
     careSettings: {
       allowLocation: 'Permitir ubicación',
+      allowLocationDescription:
+        'Para que Verdlet pueda anotar dónde está tu planta, permite la ubicación en los ajustes del teléfono.',
       goToSettings: 'Ir a ajustes',
       plantGroup: 'Grupo de plantas',
       remove: 'Eliminar esta planta',

@@ -365,6 +365,8 @@ export const frTranslations: TranslationSet = {
     },
     careSettings: {
       allowLocation: 'Autoriser la localisation',
+      allowLocationDescription:
+        'Pour que Verdlet puisse noter où se trouve votre plante, autorisez la localisation dans les paramètres du téléphone.',
       goToSettings: 'Ouvrir les paramètres',
       plantGroup: 'Groupe de plantes',
       remove: 'Retirer cette plante',

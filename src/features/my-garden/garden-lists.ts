@@ -4,6 +4,13 @@ import type { GardenGroup, GardenPlant } from './schemas';
 export const findPlantById = (plants: GardenPlant[], catalogueId: string) =>
   plants.find((plant) => plant.strapiKey === catalogueId);
 
+/** The user's copy of a plant, as the catalogue's record of the plant names it. */
+export const toGardenLink = ({ _id, name, groupId }: GardenPlant) => ({
+  plantId: _id,
+  plantName: name,
+  groupId: groupId ?? DEFAULT_GROUP_ID,
+});
+
 /** A group that never changed comes last. */
 export const newestGroupsFirst = (groups: GardenGroup[]) => {
   const time = ({ updatedAt }: GardenGroup) => Date.parse(updatedAt ?? '') || 0;

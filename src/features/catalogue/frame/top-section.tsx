@@ -2,6 +2,7 @@ import { router } from 'expo-router';
 import { Pressable } from 'react-native';
 import { Text, View } from '@/components';
 import { t } from '@/core/translations';
+import { useAppLocalSearchParams } from '@/core/use-app-local-search-params';
 import { SettingsIcon } from '@/design-system/icons/settings-icon';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
@@ -21,6 +22,7 @@ export function TopSection({
   isPlantOnGarden = false,
   showDetailPagerSelection = true,
 }: TopSectionProps) {
+  const { id } = useAppLocalSearchParams();
   return (
     <View color={colorTokens.surface.backgroundPrimary}>
       <View mx={normalizedSizes.size5} space={normalizedSizes.size1_5}>
@@ -35,7 +37,7 @@ export function TopSection({
               role="button"
               aria-label={t('plantDetail:careSettings.settings')}
               hitSlop={10}
-              onPress={() => router.push('/plant-settings')}
+              onPress={() => router.push({ pathname: '/plant-settings', params: { id } })}
             >
               <SettingsIcon width={normalize(25)} height={normalize(25)} />
             </Pressable>

@@ -2,8 +2,7 @@ import { useFocusEffect } from 'expo-router';
 import { useEffect } from 'react';
 import { getState } from '@/core/app-store';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { DEFAULT_GROUP_ID } from '@/features/my-garden/constants';
-import { findPlantById } from '@/features/my-garden/garden-lists';
+import { findPlantById, toGardenLink } from '@/features/my-garden/garden-lists';
 import { selectMyGarden } from '@/features/my-garden/slice';
 import type { PlantDetailContent } from './schemas';
 import { setIsPlantOnGarden, setPlantDetail } from './slice';
@@ -20,10 +19,7 @@ export function useGardenCopy(id?: string, content?: PlantDetailContent) {
 
   const plantDetail: PlantDetailContent | undefined =
     content && copy && !content.gardenPlant?.plantId
-      ? {
-          ...content,
-          gardenPlant: { plantId: copy._id, plantName: copy.name, groupId: copy.groupId ?? DEFAULT_GROUP_ID },
-        }
+      ? { ...content, gardenPlant: toGardenLink(copy) }
       : content;
 
   useEffect(() => {

@@ -8,7 +8,7 @@ import { resetReminders, setReminderTaskPlant, setReminderType } from '@/feature
 import type { PlantDetailContent } from '../schemas';
 
 /** Opens the reminder sheet for this plant: on one of its reminders, or for a new one. */
-export function useTaskSheet({ gardenPlant, images }: PlantDetailContent) {
+export function useTaskSheet({ gardenPlant, images }: Pick<PlantDetailContent, 'gardenPlant' | 'images'>) {
   const dispatch = useAppDispatch();
   const sheetRef = useRef<SheetHandle>(null);
   const [selectedReminderId, setSelectedReminderId] = useState<string | null>(null);

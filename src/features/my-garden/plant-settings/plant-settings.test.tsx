@@ -1,0 +1,122 @@
+import { Stack } from 'expo-router';
+import { act, fireEvent, renderRouter, screen, waitFor } from 'expo-router/testing-library';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { SheetHost } from '@/components/sheet/sheet-host';
+import { answerWith, envelope } from '@/core/testing/server';
+import { registerToast } from '@/core/toast';
+import { setPlantDetail } from '@/features/catalogue/plant/slice';
+import { toPlantDetailContent } from '@/features/catalogue/plant/to-plant-detail-content';
+import { plantRecord } from '@/features/catalogue/testing/plant-record';
+import { WaterCalculatorModalProvider } from '@/features/tools/water-calculator/modal-provider';
+import { phone, recorded, resetPhone } from '@/platform/testing/phone';
+import { makeStore } from '@/store/make-store';
+import { setAllGardenPlants } from '../slice';
+import { gardenPlant } from '../testing/garden-plant';
+import { PlantSettings } from './plant-settings';
+
+const fern = gardenPlant('fernando', { strapiKey: '42', groupId: '7' });
+const rose = gardenPlant('rosa', { strapiKey: '43' });
+const recordOf = (id: number, { _id, name, groupId }: typeof fern) =>
+  toPlantDetailContent({ ...plantRecord, id, gardenPlant: { plantId: _id, plantName: name, groupId } });
+
+const done = { body: { success: true, time: '' } };
+const refused = { body: { success: false, time: '' } };
+const garden = { '/my-garden/plant': { body: envelope([]) }, '/my-garden/group': { body: envelope([]) } };
+
+let store: ReturnType<typeof makeStore>;
+const showToast = jest.fn();
+
+async function open(address = '/plant-settings?id=42') {
+  renderRouter(
+    {
+      _layout: () => (
+        <Provider store={store}>
+          <SheetHost>
+            <WaterCalculatorModalProvider>
+              <Stack />
+            </WaterCalculatorModalProvider>
+          </SheetHost>
+        </Provider>
+      ),
+      '(tabs)/home': () => <Text>Home</Text>,
+      'plant-settings': PlantSettings,
+    },
+    { initialUrl: address },
+  );
+  await act(async () => {});
+}
+
+beforeEach(() => {
+  resetPhone();
+  showToast.mockClear();
+  registerToast({ show: showToast, hide: jest.fn() });
+  store = makeStore();
+  store.dispatch(setAllGardenPlants([fern, rose]));
+});
+// The router's test library starts false timers, and a store made under them would never report.
+afterEach(() => void jest.useRealTimers());
+
+async function remove() {
+  fireEvent.press(screen.getByText('Remove this Plant'));
+  await act(async () => phone.alerts.at(-1)?.buttons.at(-1)?.onPress?.());
+}
+
+it.each([
+  { what: 'whose header opened them', address: '/plant-settings?id=42', deleted: 'fernando' },
+  { what: 'that was looked at last, when none is named', address: '/plant-settings', deleted: 'rosa' },
+])('keep to the plant $what', async ({ address, deleted }) => {
+  const requests = answerWith({ ...garden, [`/my-garden/plant/${deleted}`]: done });
+  store.dispatch(setPlantDetail(recordOf(43, rose)));
+  await open(address);
+  // On the way to the group and back, yet another plant was opened.
+  act(() => void store.dispatch(setPlantDetail(recordOf(44, gardenPlant('aloe')))));
+  await remove();
+  expect(await screen.findByText('Home')).toBeOnTheScreen();
+  const changes = requests.filter(({ method }) => method !== 'GET').map(({ path }) => path);
+  expect(changes).toEqual([`/my-garden/plant/${deleted}`]);
+  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ message: 'Plant Removed' }));
+  expect(recorded.map(({ name }) => name)).toContain('btn_plant_remove');
+});
+
+it('stays open when the server keeps the plant', async () => {
+  answerWith({ ...garden, '/my-garden/plant/fernando': refused });
+  await open();
+  await remove();
+  await waitFor(() => expect(showToast).toHaveBeenCalledTimes(1));
+  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ variant: 'error' }));
+  expect(screen.getByText('Remove this Plant')).toBeOnTheScreen();
+});
+
+it('offers nothing that needs the garden for a plant outside it', async () => {
+  answerWith(garden);
+  await open('/plant-settings?id=99');
+  expect(screen.getByText('Water Amount')).toBeOnTheScreen();
+  for (const text of ['Optimal Care', 'Plant Location', 'Retire Plant', 'Remove this Plant']) {
+    expect(screen.queryByText(text)).toBeNull();
+  }
+});
+
+it('notes down where the plant stands, once', async () => {
+  const requests = answerWith({ ...garden, '/my-garden/plant/fernando': done });
+  await open();
+  fireEvent.press(screen.getByText('Choose the place to adapt'));
+  expect(await screen.findByText('Lisboa, Lisbon')).toBeOnTheScreen();
+  act(() => void store.dispatch(setPlantDetail(recordOf(42, fern))));
+  const sent = requests.filter(({ method }) => method === 'PUT');
+  expect(sent).toHaveLength(1);
+  expect(JSON.parse((await sent[0]?.body) ?? '')).toEqual({
+    ...{ strapiKey: 42, name: 'fernando', groupId: '7', location: 'Lisboa, Lisbon' },
+  });
+});
+
+it('leads to the settings of the phone when the location is refused for good', async () => {
+  phone.permissions.location = { granted: false, canAskAgain: false, isDecided: true };
+  const requests = answerWith(garden);
+  await open();
+  fireEvent.press(screen.getByText('Plant Location'));
+  expect(await screen.findByText('Allow Location')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Go to Settings'));
+  expect(phone.openedSettings).toBe(1);
+  expect(requests.filter(({ method }) => method === 'PUT')).toEqual([]);
+});

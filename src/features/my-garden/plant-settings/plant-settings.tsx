@@ -1,0 +1,131 @@
+import { router } from 'expo-router';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button, ChangeGardenItem, Header, TaskCard, View } from '@/components';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { t } from '@/core/translations';
+import { WaterIcon } from '@/design-system/icons/water-icon';
+import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { PlantDetailPage } from '@/features/catalogue/constants';
+import { formatRepeatInterval } from '@/features/catalogue/plant/care-guide/format-repeat-interval';
+import { useTaskSheet } from '@/features/catalogue/plant/care-guide/use-task-sheet';
+import { setSelectedPage } from '@/features/catalogue/plant/slice';
+import { CalendarReminderToggle } from '@/features/reminders/calendar/calendar-reminder-toggle';
+import { CareTask } from '@/features/reminders/constants';
+import { CreateTaskModal } from '@/features/reminders/create-task-modal';
+import { selectReminders } from '@/features/reminders/slice';
+import { useWaterCalculatorModal } from '@/features/tools/water-calculator/modal-provider';
+import { getPreviews } from '../garden-lists';
+import { selectGardenGroups } from '../slice';
+import { PlantLocator } from './plant-locator';
+import { SettingsPanel } from './settings-panel';
+import { useLeaveGarden } from './use-leave-garden';
+import { useSettingsPlant } from './use-settings-plant';
+
+/** Everything about one plant of the garden: its group, its reminders, its place, and the way out of the garden. */
+export function PlantSettings() {
+  const plant = useSettingsPlant();
+  const { gardenPlant } = plant;
+  const group = useAppSelector(selectGardenGroups).find(({ id }) => String(id) === gardenPlant?.groupId);
+  const reminders =
+    useAppSelector(selectReminders).reminders.find(({ plantId }) => plantId === gardenPlant?.plantId)
+      ?.reminders ?? [];
+  const openCare = Object.values(CareTask).filter(
+    (care) => !reminders.some(({ reminderType }) => reminderType === care),
+  );
+  const { sheetRef, selectedReminderId, handleEditTask, handleAddTask, handleCreateTaskSheetClose } =
+    useTaskSheet(plant);
+  const { leaving, askToLeave } = useLeaveGarden(gardenPlant?.plantId);
+  const { openWaterCalculator } = useWaterCalculatorModal();
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+
+  const handleSubmitCompleted = () => {
+    handleCreateTaskSheetClose();
+    dispatch(setSelectedPage(PlantDetailPage.CARE_GUIDE));
+    router.back();
+  };
+
+  return (
+    <View flex={1} color={colorTokens.surface.backgroundPrimary}>
+      <Header withBottomBorder backVisible center={t('common:settings')} />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + normalizedSizes.size5 }]}
+      >
+        {group && (
+          <SettingsPanel title={t('plantDetail:careSettings.plantGroup')}>
+            <ChangeGardenItem
+              type="chevron"
+              id={String(group.id)}
+              title={group.name}
+              plantCount={group.count}
+              images={getPreviews(group)}
+              style={styles.group}
+            />
+          </SettingsPanel>
+        )}
+        {reminders.length > 0 && (
+          <SettingsPanel title={t('plantDetail:careSettings.schedule')}>
+            {reminders.map((reminder) => (
+              <TaskCard
+                key={reminder._id ?? reminder.reminderType}
+                care={reminder.reminderType}
+                repeatCycleText={formatRepeatInterval(reminder.repeatInterval)}
+                onCardPress={() => handleEditTask(reminder)}
+              />
+            ))}
+          </SettingsPanel>
+        )}
+        {gardenPlant && openCare.length > 0 && (
+          <SettingsPanel title={t('plantDetail:careGuide.optimalCare')}>
+            {openCare.map((care) => (
+              <TaskCard key={care} care={care} onCardPress={() => handleAddTask(care)} />
+            ))}
+          </SettingsPanel>
+        )}
+        <SettingsPanel title={t('plantDetail:careSettings.settings')}>
+          <TaskCard
+            Icon={WaterIcon}
+            title={t('plantDetail:careSettings.waterCalculator.title')}
+            subtitle={t('plantDetail:careSettings.waterCalculator.subtitle')}
+            onCardPress={openWaterCalculator}
+          />
+          {gardenPlant && <PlantLocator catalogueId={plant.catalogueId} gardenPlant={gardenPlant} />}
+          <View pt={normalizedSizes.size2}>
+            <CalendarReminderToggle />
+          </View>
+        </SettingsPanel>
+        {gardenPlant && (
+          <View>
+            <Button
+              variant="secondaryButton"
+              title={t('plantDetail:careSettings.retire')}
+              titleColor={colorTokens.componentColors.buttons.primaryButton.fg3}
+              loading={leaving === 'retire'}
+              disabled={leaving === 'remove'}
+              onPress={() => askToLeave('retire')}
+            />
+            <Button
+              title={t('plantDetail:careSettings.remove')}
+              loading={leaving === 'remove'}
+              disabled={leaving === 'retire'}
+              onPress={() => askToLeave('remove')}
+            />
+          </View>
+        )}
+      </ScrollView>
+      <CreateTaskModal
+        sheetRef={sheetRef}
+        selectedReminderId={selectedReminderId}
+        onDismiss={handleCreateTaskSheetClose}
+        onSubmitCompleted={handleSubmitCompleted}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: normalizedSizes.size5, gap: normalizedSizes.size6 },
+  group: { borderWidth: 1, borderRadius: normalizedSizes.size3 },
+});

@@ -1,0 +1,43 @@
+import { useNavigation } from 'expo-router';
+import { useState } from 'react';
+import { logEvent } from '@/analytics/log-event';
+import { leavePage } from '@/core/leave-page';
+import { hasFailed } from '@/core/query-errors';
+import { showToast } from '@/core/toast';
+import { t } from '@/core/translations';
+import { normalizedSizes } from '@/design-system/tokens';
+import { showAlert } from '@/platform/alert';
+import { sendPendingRemoval, useDeletePlantFromGroupMutation } from '../endpoints';
+
+type Farewell = 'retire' | 'remove';
+
+/** A plant that is retired leaves the garden like one that is removed: at once, and without Undo. */
+export function useLeaveGarden(plantGroupId?: string | null) {
+  const [deletePlant] = useDeletePlantFromGroupMutation();
+  const [leaving, setLeaving] = useState<Farewell>();
+  const navigation = useNavigation();
+
+  const leave = async (farewell: Farewell) => {
+    if (!plantGroupId) return;
+    setLeaving(farewell);
+    // It may be this plant's way out of its group, for which there would be no plant any more.
+    await sendPendingRemoval();
+    const result = await deletePlant(plantGroupId);
+    setLeaving(undefined);
+    if (hasFailed(result)) {
+      return showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
+    }
+    logEvent(`btn_plant_${farewell}`);
+    if (navigation.isFocused()) leavePage();
+    showToast({ message: t(`plantDetail:careSettings.${farewell}Success`), padding: normalizedSizes.size2 });
+  };
+
+  const askToLeave = (farewell: Farewell) =>
+    showAlert(
+      t('plantDetail:careSettings.warningTitle'),
+      t(`plantDetail:careSettings.${farewell}ConfirmMessage`),
+      [{ text: t('common:cancel') }, { text: t('common:ok'), onPress: () => void leave(farewell) }],
+    );
+
+  return { leaving, askToLeave };
+}
