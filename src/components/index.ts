@@ -33,6 +33,7 @@ export * from './gardening-tip-card/gardening-tip-card';
 export * from './header/header';
 export * from './horizontal-carousel/horizontal-carousel';
 export * from './horizontal-segmented-control/horizontal-segmented-control';
+export * from './image/image';
 export * from './image-carousel/image-carousel';
 export * from './image-carousel/pagination';
 export * from './input-sheet/input-sheet';

@@ -1,4 +1,3 @@
-import { ImageBackground } from 'expo-image';
 import { router } from 'expo-router';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/translations';
@@ -7,6 +6,7 @@ import { SpeechBubbleIcon } from '@/design-system/icons/speech-bubble-icon';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
 import { BadgeButton } from '../badge-button/badge-button';
+import { ImageBackground } from '../image/image';
 import { Text } from '../text/text';
 import { View } from '../view/view';
 

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { t } from '@/core/translations';
 import { animationAssets } from '@/design-system/assets/animation-assets';
@@ -7,6 +6,7 @@ import { CloseIcon } from '@/design-system/icons/close-icon';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
 import { Animation } from '@/platform/animation';
+import { Image } from '../image/image';
 import { View } from '../view/view';
 
 const emptyIcons = { 'add-image': EmptyImageIcon, 'cloud-upload': CloudUploadIcon };

@@ -1,5 +1,4 @@
 import { BlurView } from 'expo-blur';
-import { Image } from 'expo-image';
 import { useEffect, useRef } from 'react';
 import { type View as NativeView, StyleSheet, useWindowDimensions } from 'react-native';
 import { FadeIn, FadeOut } from 'react-native-reanimated';
@@ -13,6 +12,7 @@ import { onHardwareBack } from '@/platform/hardware-back';
 import { isAndroid } from '@/platform/os';
 import { openSystemCamera, type PhotoResult, type PickedImage } from '@/platform/photo-library';
 import { CloseButton } from '../close-button/close-button';
+import { Image } from '../image/image';
 import { handleImagePicker } from '../photos/prepare-photo';
 import { useCameraPermission } from '../photos/use-camera-permission';
 import { blurTarget, coverHost } from '../sheet/coverable-pages';

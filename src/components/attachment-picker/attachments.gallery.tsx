@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
@@ -7,6 +6,7 @@ import { AttachmentInput } from '../attachment-input/attachment-input';
 import { Button } from '../button/button';
 import type { Gallery } from '../gallery/gallery';
 import { plantPicture } from '../gallery/gallery-pictures';
+import { Image } from '../image/image';
 import { SendButton } from '../send-button/send-button';
 import { View } from '../view/view';
 import { AttachmentPicker } from './attachment-picker';

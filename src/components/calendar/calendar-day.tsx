@@ -31,9 +31,9 @@ export function CalendarDay({ date, state, marking, onPress }: CalendarDayProps)
       }}
     >
       <TouchableOpacity
-        accessibilityRole="button"
+        accessibilityRole="checkbox"
         aria-label={dayjs(date.dateString).format('D MMMM YYYY')}
-        aria-selected={marking !== undefined}
+        aria-checked={marking !== undefined}
         hitSlop={10}
         style={styles.touchable}
         onPress={onPress}

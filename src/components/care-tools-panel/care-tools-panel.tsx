@@ -1,4 +1,3 @@
-import { ImageBackground } from 'expo-image';
 import { router } from 'expo-router';
 import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
@@ -11,6 +10,7 @@ import { WaterIcon } from '@/design-system/icons/water-icon';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
 import { isiOS } from '@/platform/os';
+import { ImageBackground } from '../image/image';
 import { Text } from '../text/text';
 import { View } from '../view/view';
 import { CareToolsItem } from './care-tools-item';

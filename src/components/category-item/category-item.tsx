@@ -1,7 +1,8 @@
-import { Image, type ImageProps } from 'expo-image';
+import type { ImageProps } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { colorTokens, normalizedSizes, rgba } from '@/design-system/tokens';
+import { Image } from '../image/image';
 import { Text } from '../text/text';
 
 type CategoryItemProps = {

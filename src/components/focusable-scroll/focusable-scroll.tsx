@@ -43,6 +43,7 @@ export function FocusableScroll<Item extends object>({
   return (
     <ScrollView
       ref={scroll}
+      role="tablist"
       horizontal
       showsHorizontalScrollIndicator={false}
       style={styles.strip}

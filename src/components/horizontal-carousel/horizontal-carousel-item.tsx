@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
 import { AppIcon } from '../app-icon/app-icon';
+import { Image } from '../image/image';
 import { Text } from '../text/text';
 import { View } from '../view/view';
 

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useRef } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet } from 'react-native';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { normalize, SCREEN_WIDTH } from '@/design-system/tokens/size-rule';
+import { Image } from '../image/image';
 import { View } from '../view/view';
 import { Pagination, type PaginationHandle } from './pagination';
 
@@ -31,6 +31,8 @@ export function ImageCarousel({ imageUrls, previewUrls = [], showPagination = tr
     <View center>
       <ScrollView
         horizontal
+        // For the arrow keys.
+        tabIndex={0}
         style={styles.pages}
         pagingEnabled
         showsHorizontalScrollIndicator={false}
@@ -69,5 +71,14 @@ const styles = StyleSheet.create({
   pages: { width: SCREEN_WIDTH },
   image: page,
   emptyImagePlaceholder: page,
-  pagination: { position: 'absolute', bottom: normalizedSizes.size12, alignSelf: 'center' },
+  // White dots need a ground of their own: many plants stand in white pots.
+  pagination: {
+    position: 'absolute',
+    bottom: normalizedSizes.size12,
+    alignSelf: 'center',
+    paddingVertical: normalizedSizes.size1,
+    paddingHorizontal: normalizedSizes.size1,
+    borderRadius: normalizedSizes.size4,
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+  },
 });

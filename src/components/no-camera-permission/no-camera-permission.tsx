@@ -1,4 +1,3 @@
-import { ImageBackground } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/translations';
 import { imageAssets } from '@/design-system/assets/image-assets';
@@ -6,6 +5,7 @@ import { HandCameraFilledIcon } from '@/design-system/icons/hand-camera-filled-i
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { Button } from '../button/button';
 import { CloseButton } from '../close-button/close-button';
+import { ImageBackground } from '../image/image';
 import { useCameraPermission } from '../photos/use-camera-permission';
 import { Text } from '../text/text';
 import { View } from '../view/view';

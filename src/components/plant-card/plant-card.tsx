@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
 import { t } from '@/core/translations';
@@ -8,6 +7,7 @@ import { CircularPlus } from '@/design-system/icons/circular-plus';
 import { HorizontalThreeDotIcon } from '@/design-system/icons/horizontal-three-dot-icon';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { selectMyGarden } from '@/features/my-garden/slice';
+import { Image } from '../image/image';
 import { Text } from '../text/text';
 import { View } from '../view/view';
 

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { hasTranslation, t } from '@/core/translations';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
+import { Image } from '../image/image';
 import { Text } from '../text/text';
 import { View } from '../view/view';
 

@@ -1,9 +1,10 @@
-import { Image, type ImageProps } from 'expo-image';
+import type { ImageProps } from 'expo-image';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { t } from '@/core/translations';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
 import { playHaptic } from '@/platform/haptics';
+import { Image } from '../image/image';
 import { Text } from '../text/text';
 import { View, type ViewProps } from '../view/view';
 

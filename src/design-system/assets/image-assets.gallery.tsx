@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
+import { Image } from '@/components';
 import type { Gallery } from '@/components/gallery/gallery';
 import { Text } from '@/components/text/text';
 import { Video } from '@/components/video/video';

@@ -1,7 +1,6 @@
-import { ImageBackground } from 'expo-image';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CloseButton, Markdown, SectionCard, Text, View } from '@/components';
+import { CloseButton, ImageBackground, Markdown, SectionCard, Text, View } from '@/components';
 import { t } from '@/core/translations';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';

@@ -4,13 +4,15 @@ import { colorTokens } from '@/design-system/tokens';
 
 type CameraIconProps = ComponentProps<typeof Svg> & { color?: string; bgColor?: string };
 
+export const CAMERA_SIZE = 62;
+
 export function CameraIcon({
   color = colorTokens.base.white,
   bgColor = colorTokens.primary.default,
   ...props
 }: CameraIconProps) {
   return (
-    <Svg width={62} height={62} viewBox="0 0 62 62" {...props}>
+    <Svg width={CAMERA_SIZE} height={CAMERA_SIZE} viewBox="0 0 62 62" {...props}>
       <Circle cx={31} cy={31} r={31} fill={bgColor} />
       <Path
         fill={color}

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { router } from 'expo-router';
 import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Image } from '@/components';
 import { TabIcon } from '@/components/tab-icon/tab-icon';
 import { TabRoutes } from '@/components/tab-icon/tab-routes';
 import { View } from '@/components/view/view';
@@ -10,25 +10,28 @@ import { imageAssets } from '@/design-system/assets/image-assets';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { playHaptic } from '@/platform/haptics';
 import { isiOS } from '@/platform/os';
-import { CameraIcon } from './camera-icon';
+import { CAMERA_SIZE, CameraIcon } from './camera-icon';
 
 export function TabBar() {
   const { bottom } = useSafeAreaInsets();
   return (
     <View
-      row
-      style={styles.bar}
       color={colorTokens.componentColors.buttons.tabBarButtons.bg}
       pb={isiOS ? Math.min(bottom, normalizedSizes.size3_5) : bottom}
     >
       <View pointerEvents="none" style={styles.curve}>
         <Image source={imageAssets.cameraTab} contentFit="contain" style={styles.curveImage} />
       </View>
-      <TabIcon i18nRouteKey={TabRoutes.HOME} />
-      <TabIcon i18nRouteKey={TabRoutes.MY_GARDEN} />
-      <CameraButton />
-      <TabIcon i18nRouteKey={TabRoutes.ASK_BOTANIST} />
-      <TabIcon i18nRouteKey={TabRoutes.PROFILE} />
+      <View>
+        <View row role="tablist" style={styles.tabs}>
+          <TabIcon i18nRouteKey={TabRoutes.HOME} />
+          <TabIcon i18nRouteKey={TabRoutes.MY_GARDEN} />
+          <View style={styles.cameraRoom} />
+          <TabIcon i18nRouteKey={TabRoutes.ASK_BOTANIST} />
+          <TabIcon i18nRouteKey={TabRoutes.PROFILE} />
+        </View>
+        <CameraButton />
+      </View>
     </View>
   );
 }
@@ -51,8 +54,9 @@ function CameraButton() {
 }
 
 const styles = StyleSheet.create({
-  bar: { alignItems: 'center', justifyContent: 'space-evenly' },
+  tabs: { alignItems: 'center', justifyContent: 'space-evenly', height: CAMERA_SIZE },
+  cameraRoom: { width: CAMERA_SIZE },
   curve: { position: 'absolute', left: 0, right: 0, top: -normalizedSizes.size4, alignItems: 'center' },
   curveImage: { width: '100%', height: normalizedSizes.size4_5 },
-  camera: { top: -normalizedSizes.size2_5, zIndex: 1 },
+  camera: { position: 'absolute', top: -normalizedSizes.size2_5, alignSelf: 'center' },
 });

@@ -1,8 +1,7 @@
-import { Image } from 'expo-image';
 import { router } from 'expo-router';
 import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
 import { logEvent } from '@/analytics/log-event';
-import { Header, Text, View } from '@/components';
+import { Header, Image, Text, View } from '@/components';
 import { leavePage } from '@/core/leave-page';
 import { t } from '@/core/translations';
 import { imageAssets } from '@/design-system/assets/image-assets';

@@ -1,6 +1,5 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
-import { Skeleton, View } from '@/components';
+import { Image, Skeleton, View } from '@/components';
 import { normalizedSizes } from '@/design-system/tokens';
 import { SCREEN_WIDTH } from '@/design-system/tokens/size-rule';
 import { usePhotoAddress } from './photo-addresses';

@@ -1,6 +1,5 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
-import { Text, View } from '@/components';
+import { Image, Text, View } from '@/components';
 import { imageAssets } from '@/design-system/assets/image-assets';
 import { colorTokens, fonts, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { type ChatContentItem, MessageSender } from '../schemas';

@@ -1,10 +1,9 @@
-import { Image } from 'expo-image';
 import { router } from 'expo-router';
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { logEvent } from '@/analytics/log-event';
-import { Text, View } from '@/components';
+import { Image, Text, View } from '@/components';
 import { t } from '@/core/translations';
 import { imageAssets } from '@/design-system/assets/image-assets';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { FadeIn, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Image } from '@/components';
 import { AnimatedView, View } from '@/components/view/view';
 import { t } from '@/core/translations';
 import { CloseIcon } from '@/design-system/icons/close-icon';

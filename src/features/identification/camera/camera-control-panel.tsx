@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { useRef } from 'react';
 import { Pressable, StyleSheet, TouchableOpacity } from 'react-native';
+import { Image } from '@/components';
 import { View } from '@/components/view/view';
 import { t } from '@/core/translations';
 import { useDebounced } from '@/core/use-debounced';

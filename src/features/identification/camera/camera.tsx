@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useIsFocused } from 'expo-router';
 import { type Ref, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { Image } from '@/components';
 import { NoCameraPermission } from '@/components/no-camera-permission/no-camera-permission';
 import { View } from '@/components/view/view';
 import { useAppDispatch } from '@/core/hooks';

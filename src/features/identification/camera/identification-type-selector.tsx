@@ -30,7 +30,7 @@ export function IdentifyTypeBadge({ i18nKey, isSelected, ...touchable }: Identif
   const color = isSelected ? fg : fgDisabled;
   return (
     <TouchableOpacity
-      accessibilityRole="button"
+      accessibilityRole="tab"
       aria-selected={isSelected}
       {...touchable}
       style={[styles.badge, isSelected && { backgroundColor: bg }]}

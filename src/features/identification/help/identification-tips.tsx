@@ -1,8 +1,7 @@
-import { ImageBackground } from 'expo-image';
 import { StatusBar } from 'expo-status-bar';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button, View } from '@/components';
+import { Button, ImageBackground, View } from '@/components';
 import { leavePage } from '@/core/leave-page';
 import { t } from '@/core/translations';
 import { imageAssets } from '@/design-system/assets/image-assets';

@@ -1,5 +1,4 @@
-import { Image } from 'expo-image';
-import { Text, View } from '@/components';
+import { Image, Text, View } from '@/components';
 import { t } from '@/core/translations';
 import { imageAssets } from '@/design-system/assets/image-assets';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';

@@ -1,9 +1,8 @@
-import { ImageBackground } from 'expo-image';
 import { router } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button, Text, View } from '@/components';
+import { Button, ImageBackground, Text, View } from '@/components';
 import { leavePage } from '@/core/leave-page';
 import { hasTranslation, t } from '@/core/translations';
 import { useAppLocalSearchParams } from '@/core/use-app-local-search-params';

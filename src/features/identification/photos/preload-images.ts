@@ -13,8 +13,8 @@ export async function handlePreloadImages() {
       ...home.trendingPlants.map(({ image }) => image),
     ].filter((address): address is string => !!address);
     // Start-up needs no image view yet.
-    const { Image } = await import('expo-image');
-    await Image.prefetch(addresses);
+    const pictures = await import('expo-image');
+    await pictures.Image.prefetch(addresses);
   } catch (error) {
     console.error('Error preloading the images of remote configuration and home', error);
   }

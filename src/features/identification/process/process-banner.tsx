@@ -1,7 +1,6 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Text, View } from '@/components';
+import { Image, Text, View } from '@/components';
 import { useAppSelector } from '@/core/hooks';
 import { t } from '@/core/translations';
 import { animationAssets } from '@/design-system/assets/animation-assets';

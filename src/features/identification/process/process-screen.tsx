@@ -1,8 +1,8 @@
-import { ImageBackground } from 'expo-image';
 import { StatusBar } from 'expo-status-bar';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ImageBackground } from '@/components';
 import { imageAssets } from '@/design-system/assets/image-assets';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { ProcessBanner } from './process-banner';

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { SheetHandle } from '@/components';
+import { Image } from '@/components';
 import { t } from '@/core/translations';
 import { imageAssets } from '@/design-system/assets/image-assets';
 import { normalizedSizes } from '@/design-system/tokens';

@@ -1,7 +1,6 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { Text } from '@/components';
+import { Image, Text } from '@/components';
 import { t } from '@/core/translations';
 import { HorizontalThreeDotIcon } from '@/design-system/icons/horizontal-three-dot-icon';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';

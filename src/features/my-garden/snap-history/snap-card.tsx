@@ -1,6 +1,5 @@
-import { Image } from 'expo-image';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { BadgeButton, Text, View } from '@/components';
+import { BadgeButton, Image, Text, View } from '@/components';
 import { dayjs } from '@/core/dates';
 import { t } from '@/core/translations';
 import { TrashBinIcon } from '@/design-system/icons/trash-bin-icon';

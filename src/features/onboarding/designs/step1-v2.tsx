@@ -1,8 +1,8 @@
 import calSans from '@assets/fonts/cal-sans.ttf';
 import { useFonts } from 'expo-font';
-import { Image } from 'expo-image';
 import { StatusBar } from 'expo-status-bar';
 import { StyleSheet } from 'react-native';
+import { Image } from '@/components';
 import { AppIcon } from '@/components/app-icon/app-icon';
 import { Text } from '@/components/text/text';
 import { View } from '@/components/view/view';

@@ -1,8 +1,7 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { logEvent } from '@/analytics/log-event';
-import { TaskCard, Text, View } from '@/components';
+import { Image, TaskCard, Text, View } from '@/components';
 import { getState } from '@/core/app-store';
 import { dayjs } from '@/core/dates';
 import { useAppSelector } from '@/core/hooks';

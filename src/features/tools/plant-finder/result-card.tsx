@@ -1,8 +1,7 @@
-import { Image } from 'expo-image';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { logEvent } from '@/analytics/log-event';
-import { BadgeButton, type SheetHandle, Text, View } from '@/components';
+import { BadgeButton, Image, type SheetHandle, Text, View } from '@/components';
 import { useAppSelector } from '@/core/hooks';
 import { t } from '@/core/translations';
 import { useToastMessage } from '@/core/use-toast-message';

@@ -1,7 +1,6 @@
-import { Image } from 'expo-image';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { FadeIn, FadeOut } from 'react-native-reanimated';
-import { AnimatedView, Text, View } from '@/components';
+import { AnimatedView, Image, Text, View } from '@/components';
 import { CheckIcon } from '@/design-system/icons/check-icon';
 import { colorTokens, normalizedSizes, normalizedSizesWidth, rgba } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';

@@ -23,9 +23,9 @@ export function FeedbackButton({ type, selected, disabled, onPress }: FeedbackBu
   };
   return (
     <TouchableOpacity
-      accessibilityRole="button"
+      accessibilityRole="radio"
       aria-label={type}
-      aria-selected={selected}
+      aria-checked={selected}
       activeOpacity={0.8}
       disabled={disabled}
       onPress={press}
