@@ -1,5 +1,5 @@
 import { ClipboardPasteButton, getStringAsync, hasUrlAsync, setStringAsync } from 'expo-clipboard';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { PasteButtonProps } from './clipboard-types';
 import { isAndroid } from './os';
 
 export { isPasteButtonAvailable } from 'expo-clipboard';
@@ -19,15 +19,14 @@ export async function setClipboardText(text: string): Promise<void> {
 }
 
 /** The system's own paste control, which needs no further permission (iOS only). */
-export function PasteButton(props: { onPaste: (text: string) => void; style?: StyleProp<ViewStyle> }) {
+export function PasteButton({ onPaste, ...look }: PasteButtonProps) {
   return (
     <ClipboardPasteButton
       acceptedContentTypes={['plain-text']}
       displayMode="iconOnly"
-      style={props.style}
-      onPress={(pasted) => {
-        if (pasted.type === 'text') props.onPaste(pasted.text);
-      }}
+      cornerStyle="fixed"
+      {...look}
+      onPress={(pasted) => onPaste({ type: pasted.type, text: pasted.type === 'text' ? pasted.text : null })}
     />
   );
 }

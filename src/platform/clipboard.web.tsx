@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { PasteButtonProps } from './clipboard-types';
 
 export const isPasteButtonAvailable: boolean = false;
 
@@ -10,6 +10,4 @@ export async function hasClipboardUrl(): Promise<boolean> {
 export const getClipboardText = (): Promise<string> => navigator.clipboard.readText();
 export const setClipboardText = (text: string): Promise<void> => navigator.clipboard.writeText(text);
 
-export function PasteButton(_props: { onPaste: (text: string) => void; style?: StyleProp<ViewStyle> }) {
-  return null;
-}
+export const PasteButton = (_props: PasteButtonProps) => null;

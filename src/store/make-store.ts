@@ -3,6 +3,7 @@ import { createMigrate, persistReducer } from 'redux-persist';
 import { api } from '@/core/api';
 import { setAppStore } from '@/core/app-store';
 import { queryFailureLogger } from '@/core/maintenance/query-failure-logger';
+import { devTools } from './dev-tools';
 import { migrations } from './migrations';
 import { combinedReducer, type RootState } from './root-reducer';
 import { storage } from './storage';
@@ -42,6 +43,7 @@ export const rootReducer = persistReducer<RootState>(
 export function makeStore() {
   const store = configureStore({
     reducer: rootReducer,
+    devTools,
     middleware: (getDefaultMiddleware) =>
       // The checks walk the whole state at every action, which a full garden makes slow.
       getDefaultMiddleware({ serializableCheck: false, immutableCheck: false }).concat(

@@ -1,7 +1,6 @@
 // Screens still to come: each name here is what its route opens.
 export {
   Placeholder as FAQ,
-  Placeholder as PlantModal,
   Placeholder as Settings,
 } from '@/components/placeholder/placeholder';
 export { DeleteAccount } from './delete-account';
@@ -9,3 +8,4 @@ export { Login } from './login';
 export { MainAuth } from './main-auth';
 export { ResetPassword } from './reset-password';
 export { SignUp } from './sign-up';
+export { PlantModal } from './web-to-app/plant-modal/plant-modal';

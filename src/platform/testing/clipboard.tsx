@@ -1,4 +1,5 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { Pressable } from 'react-native';
+import type { PasteButtonProps } from '../clipboard-types';
 import { phone } from './phone';
 
 export const isPasteButtonAvailable: boolean = false;
@@ -9,6 +10,11 @@ export async function setClipboardText(text: string): Promise<void> {
   phone.clipboard = text;
 }
 
-export function PasteButton(_props: { onPaste: (text: string) => void; style?: StyleProp<ViewStyle> }) {
-  return null;
-}
+export const PasteButton = ({ onPaste }: PasteButtonProps) => (
+  <Pressable
+    aria-label="Paste"
+    onPress={() =>
+      onPaste(phone.clipboard ? { type: 'text', text: phone.clipboard } : { type: 'image', text: null })
+    }
+  />
+);

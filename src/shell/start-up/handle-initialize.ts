@@ -35,11 +35,7 @@ async function fallback(ms: number): Promise<never> {
 async function checkClipboardForLink() {
   if (!W2aManager.getIsUdlFlowFailed()) return;
   logInitializerFunnelEvent(FunnelEventStep.CLIPBOARD_DEEPLINK_CHECK);
-  try {
-    await W2aManager.executeClipboardFlow();
-  } catch (error) {
-    console.error('Error checking the clipboard for a link:', error);
-  }
+  await W2aManager.executeClipboardFlow();
 }
 
 async function fillProgressBar(progress: StartUp['progress']) {

@@ -14,6 +14,8 @@ const HOME = '/(tabs)/home';
 /** Replaces the start-up screen by the first real one. */
 export async function navigateAfterSplash() {
   if (checkIfUpdateNeeded()) {
+    // This version signs nobody in any more.
+    W2aManager.clearAutoLoginContext();
     replaceStartUp('/force-update');
     return;
   }

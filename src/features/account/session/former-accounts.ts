@@ -4,10 +4,13 @@ import { userAPI } from '@/core/identity/endpoints';
 import { addFormerAccount, removeFormerAccount } from '@/core/identity/user-slice';
 import { auth } from '@/platform/identity';
 
-/** Notes that the signed-in user came from another account, whose plants should follow. */
+/**
+ * Notes that the signed-in user came from another account, whose plants should follow. Somebody who came from none
+ * stands for themselves: the answer also tells where their account was opened.
+ */
 export function rememberFormerAccount(formerUid: string | undefined) {
   const uid = auth.currentUser?.uid;
-  if (formerUid && uid && formerUid !== uid) dispatch(addFormerAccount({ formerUid, uid }));
+  if (uid && formerUid !== uid) dispatch(addFormerAccount({ formerUid: formerUid ?? uid, uid }));
 }
 
 /**

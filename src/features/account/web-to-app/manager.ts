@@ -1,15 +1,84 @@
+import { dispatch } from '@/core/app-store';
 import type { AttributionLink } from '@/platform/attribution';
+import { W2aAuthService } from './auth';
+import { W2aClipboardService } from './clipboard';
+import { W2aRouterService } from './router';
+import { emptyDeepLinkData, setUnifiedDeepLinkData } from './slice';
+import { W2aUdlService } from './udl';
 
-/**
- * Signs users in who made their account on the web. No link is read yet: every answer is that of a
- * phone on which none arrived.
- */
+/** On once the first screen shows. Until then links only leave their credentials, for start-up to sign in with. */
+let isLateAutoLoginAvailable = false;
+/** A deep link led nowhere: the web shop may have left its link in the clipboard, too. */
+let isUdlFlowFailed = false;
+
+/** Signs users in who made their account on the web, by the link that brought them here. */
 export const W2aManager = {
-  executeUdlFlow(_link: AttributionLink): void {},
-  async executeClipboardFlow(): Promise<void> {},
-  async executeSplashAutoLogin(): Promise<{ didAttemptLogin: boolean }> {
-    return { didAttemptLogin: false };
+  executeUdlFlow({ status, data }: AttributionLink): void {
+    if (W2aUdlService.handleW2aCampaignDetection(data)) return;
+    const isReadable =
+      W2aUdlService.handleDeeplinkStatus(status) && W2aUdlService.validateDeeplinkValue(data);
+    const link = isReadable ? W2aUdlService.parseUdlData(data).result : null;
+    if (!link) {
+      isUdlFlowFailed = true;
+      if (isLateAutoLoginAvailable) void W2aManager.executeClipboardFlow();
+      return;
+    }
+    W2aUdlService.initializeAutoLoginContext(link);
+    if (isLateAutoLoginAvailable) void executeLateAutoLogin();
   },
-  getIsUdlFlowFailed: (): boolean => false,
-  setIsLateAutoLoginAvailable(_isAvailable: boolean): void {},
+
+  /** Never fails: start-up waits for it. */
+  async executeClipboardFlow(): Promise<void> {
+    try {
+      await readClipboard();
+    } catch (error) {
+      console.error('Error reading a link from the clipboard:', error);
+    }
+  },
+
+  /** Told that a sign-in was attempted, start-up leaves the choice of the first screen to it. */
+  async executeSplashAutoLogin(): Promise<{ didAttemptLogin: boolean }> {
+    const { handleSplashAutoLoginSuccess, handleSplashAutoLoginFailure } = W2aRouterService;
+    return {
+      didAttemptLogin: await attemptLogin(handleSplashAutoLoginSuccess, handleSplashAutoLoginFailure),
+    };
+  },
+
+  clearAutoLoginContext: () => void dispatch(setUnifiedDeepLinkData(emptyDeepLinkData)),
+
+  getIsUdlFlowFailed: () => isUdlFlowFailed,
+  setIsUdlFlowFailed(isFailed: boolean) {
+    isUdlFlowFailed = isFailed;
+  },
+  getIsLateAutoLoginAvailable: () => isLateAutoLoginAvailable,
+  setIsLateAutoLoginAvailable(isAvailable: boolean) {
+    isLateAutoLoginAvailable = isAvailable;
+    // A link may have come while the first screen was on its way.
+    if (isAvailable) void executeLateAutoLogin();
+  },
 };
+
+async function readClipboard() {
+  if (!(await W2aClipboardService.checkShouldAccessToClipboard())) return;
+  const text = await W2aClipboardService.getClipboardContent();
+  if (!W2aClipboardService.validateClipboardContent(text)) return;
+  const { result: link } = W2aClipboardService.parseClipboardContent(text);
+  if (!link) return;
+  W2aClipboardService.initializeAutoLoginContext(link);
+  if (isLateAutoLoginAvailable) await executeLateAutoLogin();
+  await W2aClipboardService.clearClipboardContent();
+}
+
+const executeLateAutoLogin = () =>
+  attemptLogin(W2aRouterService.handleLateAutoLoginSuccess, W2aRouterService.handleLateAutoLoginFailure);
+
+async function attemptLogin(onSuccess: () => unknown, onFailure: () => unknown): Promise<boolean> {
+  if (!W2aAuthService.checkIfAutoLoginIsAvailable()) return false;
+  const { isSuccess } = await W2aAuthService.autoLogin();
+  // The password has had its use, whether it was the right one or not.
+  W2aManager.clearAutoLoginContext();
+  // The user may try the link again.
+  if (!isSuccess) isLateAutoLoginAvailable = true;
+  await (isSuccess ? onSuccess() : onFailure());
+  return true;
+}
