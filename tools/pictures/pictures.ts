@@ -715,8 +715,8 @@ const screens: Picture[] = [
     html: [
       tint(`linear-gradient(105deg, ${FOREST} 30%, #1C7A50 78%, #3BA873)`),
       glow(176, -70, 260, 'rgba(190,245,200,.42)'),
-      render('monstera', { position: 'absolute', right: -46, top: 0, width: 200 }),
-      render('snake', { position: 'absolute', right: 96, top: 64, width: 62 }),
+      // Whatever the language, the title keeps the calm two thirds to itself.
+      render('monstera', { position: 'absolute', right: -74, top: 4, width: 190 }),
       tint('linear-gradient(90deg, rgba(8,48,33,.5) 24%, transparent 60%)'),
     ].join(''),
   },
@@ -727,13 +727,12 @@ const screens: Picture[] = [
     scale: 3,
     quality: 84,
     html: [
-      tint('linear-gradient(105deg, #0D3E5E 26%, #1F7F86 72%, #5FC39C)'),
-      glow(190, -60, 230, 'rgba(205,250,225,.45)'),
-      render('rubber', { position: 'absolute', right: 26, top: -4, width: 86 }),
-      render('succulent', { position: 'absolute', right: 100, top: 66, width: 54 }),
+      tint('linear-gradient(105deg, #0D3E5E 26%, #1C7480 72%, #3FA58E)'),
+      glow(190, -60, 230, 'rgba(205,250,225,.28)'),
+      render('rubber', { position: 'absolute', right: -24, top: -4, width: 86 }),
       at(
-        216,
-        16,
+        240,
+        12,
         { padding: '9px 11px', borderRadius: '14px 14px 4px 14px', background: '#fff', boxShadow: SHADOW },
         row({ gap: 5 }, ...['#7FCBB4', '#53AE96', '#39937C'].map((dot) => line(7, dot, 7))),
       ),
