@@ -27,10 +27,14 @@ const KEEP_LAYOUT = `[aria-hidden=true][style*='display: none'] {
   display: flex !important; visibility: hidden; content-visibility: hidden;
 }`;
 
+// Inside its element: a ring around it would be cut off by the list that holds it.
+const FOCUS_RING = `:where(:focus-visible) { outline: 2px solid ${colorTokens.primary.default}; outline-offset: -2px; }`;
+
 // Full-screen layers are fixed to the page; the transform ties them to the phone in its middle.
 const frame = `
   html { background: ${colorTokens.borders.default}; }
   body { max-width: ${SCREEN_WIDTH}px; margin: 0 auto; transform: translateZ(0); background: ${colorTokens.base.white}; }
+  ${FOCUS_RING}
   input, textarea { outline: none; }
   textarea { field-sizing: content; }
   ${KEEP_LAYOUT}
