@@ -1,4 +1,3 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { api } from '@/core/api';
 import type { ResponseEnvelope } from '@/core/schemas';
 import { lng } from '@/core/translations';
@@ -6,6 +5,7 @@ import { validatedBy } from '@/core/validated-by';
 import { type Coordinates, reverseGeocode } from '@/platform/location';
 import { type GardeningTip, GetGardeningTipsResponseSchema } from './garden-tips/schemas';
 import { setGardeningTips } from './garden-tips/slice';
+import { keptInSlice } from './kept-in-slice';
 import {
   type Article,
   type Category,
@@ -26,26 +26,6 @@ import {
   setWeatherByCity,
 } from './slice';
 import { describeWeather } from './weather/describe-weather';
-
-type Started<Data> = {
-  dispatch: (action: UnknownAction) => unknown;
-  queryFulfilled: Promise<{ data: ResponseEnvelope<Data> }>;
-};
-
-/** The slice, not the cache, keeps what an answer brings. After a failure it holds what it held before. */
-const keptInSlice = <Data, Argument = unknown>(
-  store: (data: Data, argument: Argument) => UnknownAction | Promise<UnknownAction>,
-  name: string,
-) => ({
-  keepUnusedDataFor: 0,
-  async onQueryStarted(argument: Argument, { dispatch, queryFulfilled }: Started<Data>) {
-    try {
-      dispatch(await store((await queryFulfilled).data.data, argument));
-    } catch (error) {
-      console.error(`Error on fetching ${name} data`, error);
-    }
-  },
-});
 
 const mostIdentified = (plants: TrendingPlant[]) =>
   [...plants].sort((one, other) => other.identifyCount - one.identifyCount).slice(0, 10);

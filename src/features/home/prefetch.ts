@@ -1,6 +1,7 @@
 import { type Prefetch, prefetch } from '@/core/prefetch';
 import { getLocationPermission, getPosition } from '@/platform/location';
 import { homeAPI } from './endpoints';
+import { weeklyQuizAPI } from './weekly-quiz/endpoints';
 
 const { getFeaturedPlants, getTrendingPlants, getCategory, getSuggestions, getTips, getWeatherByCity } =
   homeAPI.endpoints;
@@ -10,6 +11,7 @@ export const prefetchTrendingPlants: Prefetch = () => prefetch(getTrendingPlants
 export const prefetchCategories: Prefetch = () => prefetch(getCategory, undefined);
 export const prefetchSuggestions: Prefetch = () => prefetch(getSuggestions, undefined);
 export const prefetchTips: Prefetch = () => prefetch(getTips, undefined);
+export const prefetchWeeklyQuiz: Prefetch = () => prefetch(weeklyQuizAPI.endpoints.getWeeklyQuiz, undefined);
 
 /** Start-up is no moment to ask for a permission: whoever hasn't given it gets no weather from here. */
 export const prefetchLocalWeather: Prefetch = async () => {

@@ -9,6 +9,7 @@ import {
   prefetchSuggestions,
   prefetchTips,
   prefetchTrendingPlants,
+  prefetchWeeklyQuiz,
 } from '@/features/home/prefetch';
 import { prefetchDiagnoses } from '@/features/identification/prefetch';
 import { prefetchGardenGroups, prefetchGardenPlants } from '@/features/my-garden/prefetch';
@@ -27,6 +28,7 @@ const prefetches: Prefetch[] = [
   prefetchGardenPlants,
   prefetchReminders,
   prefetchTips,
+  prefetchWeeklyQuiz,
   prefetchLocalWeather,
   sendNotificationToken,
   prefetchTags,
