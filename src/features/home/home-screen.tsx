@@ -1,5 +1,4 @@
-import { useIsFocused } from 'expo-router';
-import { lazy, Suspense, useEffect, useEffectEvent, useState } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,14 +8,15 @@ import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { SearchLoading } from '@/features/catalogue/search/search-loading';
 import { selectTutorial, setTutorialState } from '@/features/onboarding/tutorial/slice';
-import { onHardwareBack } from '@/platform/hardware-back';
 import { GardeningTipsSection } from './garden-tips/gardening-tips-section';
 import { CategorySection } from './sections/category-section';
 import { PlantToolsSection } from './sections/plant-tools-section';
 import { SuggestionSection } from './sections/suggestion-section';
 import { TrendingSection } from './sections/trending-section';
+import { useBackButton } from './use-back-button';
 import { HomeHeader } from './weather/home-header';
 import { useLocalWeather } from './weather/use-local-weather';
+import { WeeklyQuizSection } from './weekly-quiz/weekly-quiz-section';
 
 // Home shows without the search and its long lists.
 const PlantSearchList = lazy(async () => {
@@ -29,7 +29,8 @@ export function HomeScreen() {
   const { top } = useSafeAreaInsets();
   const [isSearching, setIsSearching] = useState(false);
   const [searchQuery, setSearchQuery] = useState('');
-  useBackButton(isSearching, () => setIsSearching(false));
+  // The search is no screen of its own, but a phone's back button leaves it like one.
+  useBackButton(() => setIsSearching(false), isSearching);
   useLocalWeather();
   useTutorialStart();
   useEffect(() => logEvent('lnd_home', {}, 'all'), []);
@@ -78,25 +79,13 @@ export function HomeScreen() {
             <TrendingSection />
             <CategorySection />
             <GardeningTipsSection />
+            <WeeklyQuizSection />
             <SuggestionSection />
           </AnimatedView>
         )}
       </ScrollView>
     </KeyboardAvoidingView>
   );
-}
-
-/** The search is no screen of its own, but a phone's back button leaves it like one. */
-function useBackButton(isSearching: boolean, leaveSearch: () => void) {
-  const isFocused = useIsFocused();
-  const leave = useEffectEvent(leaveSearch);
-  useEffect(() => {
-    if (!isSearching || !isFocused) return;
-    return onHardwareBack(() => {
-      leave();
-      return true;
-    });
-  }, [isSearching, isFocused]);
 }
 
 /** The overlay that shows new users around waits for this. */

@@ -1,14 +1,13 @@
 import { router } from 'expo-router';
 import { logEvent } from '@/analytics';
-import { SectionCard, Skeleton, SpotlightCard } from '@/components';
+import { SectionCard, SpotlightCard } from '@/components';
 import { useAppSelector } from '@/core/hooks';
 import { t } from '@/core/translations';
-import { normalizedSizes } from '@/design-system/tokens';
-import { normalize } from '@/design-system/tokens/size-rule';
 import { homeAPI } from '../endpoints';
 import type { Article } from '../schemas';
 import { selectHome } from '../slice';
 import { useIsAwaited } from '../use-is-awaited';
+import { CardToCome } from './card-to-come';
 
 const selectAnswer = homeAPI.endpoints.getSuggestions.select();
 
@@ -24,7 +23,9 @@ export function SuggestionSection() {
 
   return (
     <SectionCard title={t('home:sections.suggestions')}>
-      {suggestions.length === 0 && isAwaited && <CardsToCome />}
+      {suggestions.length === 0 &&
+        isAwaited &&
+        [0, 1].map((card) => <CardToCome key={card} delayMs={card * 150} />)}
       {suggestions.map((article) => (
         <SpotlightCard
           key={article.id}
@@ -37,14 +38,3 @@ export function SuggestionSection() {
     </SectionCard>
   );
 }
-
-const CardsToCome = () =>
-  [0, 1].map((card) => (
-    <Skeleton
-      key={card}
-      delayMs={card * 150}
-      height={normalize(116) + 2 * normalizedSizes.size4}
-      radius={normalizedSizes.size4}
-      my={normalizedSizes.size2}
-    />
-  ));

@@ -1,0 +1,16 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
+import { onHardwareBack } from '@/platform/hardware-back';
+
+/** Gives a phone's back button something else to do than to go back, while the page is in front. */
+export function useBackButton(handler: () => void, isActive = true) {
+  const isFocused = useIsFocused();
+  const press = useEffectEvent(handler);
+  useEffect(() => {
+    if (!isActive || !isFocused) return;
+    return onHardwareBack(() => {
+      press();
+      return true;
+    });
+  }, [isActive, isFocused]);
+}
