@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
+import { gardenPlant } from '../src/features/my-garden/testing/garden-plant';
 import { prepareApplication } from './application';
 import { searchPlant } from './search-plant';
 
@@ -71,53 +72,60 @@ test('a plant is saved from search, gets a name and a group, goes and comes back
   ]);
 });
 
-test('a group of many pages shows each plant once', async () => {
+/** Scrolls down a long list until it has shown everything, and sees to it that nothing is there twice at a time. */
+async function scrollThrough(page: Page, list: Locator, count: number) {
+  await list.first().waitFor();
+  await page.mouse.move(200, 600);
+  const seen = new Set<string>();
+  while (seen.size < count) {
+    const labels = await list.evaluateAll((rows) => rows.map((row) => row.getAttribute('aria-label') ?? ''));
+    assert.equal(new Set(labels).size, labels.length, `shown twice: ${labels}`);
+    const known = seen.size;
+    for (const label of labels) seen.add(label);
+    // The next page may be on its way.
+    if (seen.size === known) await page.waitForTimeout(50);
+    await page.mouse.wheel(0, 300);
+  }
+}
+
+test('a large garden and a long history show each plant once', { timeout: 60_000 }, async () => {
+  const ofMany = (count: number) => Array.from({ length: count }, (_, index) => index);
+  const plants = ofMany(300).map((number) =>
+    // The first group has some pages; the other plants are shared out.
+    gardenPlant(`Plant ${number}`, { groupId: String(number < 35 ? 0 : 1 + (number % 19)) }),
+  );
+  const plantsOf = (group: number) => plants.filter(({ groupId }) => groupId === String(group));
+  const groups = ofMany(20).map((id) => ({
+    ...{ id, name: `Group ${id}`, status: 1, count: plantsOf(id).length, updatedAt: null },
+    plants: plantsOf(id).map(({ _id, thumbnail: { url } }) => ({ id: _id, thumbnail: { url } })),
+  }));
+  const snaps = ofMany(200).map((number) => ({
+    ...{ _id: `${number}`, processId: `${number}`, createdAt: new Date(number * 1e8).toISOString() },
+    result: { id: number, name: `Snap ${number}`, botanicalName: '', thumbnail: { url: '' } },
+  }));
+  const answer = (path: string, data: object[]) => ({
+    ...{ service: 'api', method: 'GET', path, body: { success: true, time: '', data } },
+  });
+  await app.answer(
+    answer('/my-garden/plant', plants),
+    answer('/my-garden/group', groups),
+    answer('/identify/history', snaps),
+    ...ofMany(4).map((page) =>
+      answer(
+        `/my-garden/plant/0?page=${page + 1}&pageLimit=10`,
+        plantsOf(0).slice(page * 10, page * 10 + 10),
+      ),
+    ),
+  );
+
   const page = await app.openAsUser();
   await startAtGarden(page);
-  const thumbnail = {
-    ...{
-      id: 1,
-      name: 'a',
-      alternativeText: null,
-      caption: null,
-      width: 1,
-      height: 1,
-      formats: {},
-      hash: 'a',
-    },
-    ...{ ext: '.webp', mime: 'image/webp', size: 1, url: '/pictures/lavender.webp', previewUrl: null },
-    ...{ provider: 'local', createdAt: '', updatedAt: '' },
-  };
-  const plants = Array.from({ length: 35 }, (_, index) => ({
-    ...{
-      _id: `plant-${index}`,
-      name: `Plant ${index}`,
-      strapiKey: `${index}`,
-      cmsName: '',
-      botanicalName: '',
-    },
-    ...{ thumbnail, userId: '', groupId: '0', status: 1, createdAt: '', updatedAt: '' },
-  }));
-  await app.answer(
-    ...[1, 2, 3, 4].map((number) => ({
-      ...{ service: 'api', method: 'GET', path: `/my-garden/plant/0?page=${number}&pageLimit=10` },
-      body: { success: true, time: '', data: plants.slice((number - 1) * 10, number * 10) },
-    })),
-  );
-  await page.getByRole('group', { name: /^My Garden, / }).click();
-  const tile = (name: string) => page.getByRole('group', { name, exact: true });
-  await tile('Plant 0').waitFor();
+  await scrollThrough(page, page.getByRole('group', { name: /^Plant \d+, / }), plants.length);
 
-  const seen = new Set<string>();
-  await page.mouse.move(200, 500);
-  while (!seen.has('Plant 34')) {
-    const labels = await page
-      .getByRole('group', { name: /^Plant \d+$/ })
-      .evaluateAll((tiles) => tiles.map((element) => element.getAttribute('aria-label') ?? ''));
-    assert.equal(new Set(labels).size, labels.length, `shown twice: ${labels}`);
-    for (const label of labels) seen.add(label);
-    await page.mouse.wheel(0, 300);
-    await page.waitForTimeout(50);
-  }
-  assert.equal(seen.size, 35);
+  await page.getByRole('tab', { name: 'Snap History' }).click();
+  await scrollThrough(page, page.getByRole('button', { name: /^Delete: Snap/ }), snaps.length);
+
+  await page.getByRole('tab', { name: 'My Garden' }).first().click();
+  await page.getByRole('group', { name: 'Group 0, 35 plants' }).click();
+  await scrollThrough(page, page.getByRole('group', { name: /^Plant \d+$/ }), 35);
 });

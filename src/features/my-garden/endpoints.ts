@@ -136,7 +136,8 @@ export const myGardenAPI = api.injectEndpoints({
       invalidatesTags: ['AllGardenPlants', 'PlantDetail', 'Reminders', 'GetGroupPlants', 'GetGardenGroups'],
       async onQueryStarted(id, { queryFulfilled }) {
         try {
-          await queryFulfilled;
+          const answer = await queryFulfilled;
+          if (hasFailed(answer)) return;
           changeListedPlant(id);
           const { deleteAllPlantRemindersFromCalendar } = await import(
             '@/features/reminders/calendar/mirror'
