@@ -43,6 +43,8 @@ function Presented() {
     <Sheet
       ref={sheet}
       isModal
+      // Another sheet may be open, with something typed into it.
+      stackBehavior="push"
       showClose={false}
       showHandle={false}
       onChange={(index) => index === 0 && logSeen(error)}

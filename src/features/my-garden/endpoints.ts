@@ -106,8 +106,8 @@ export const myGardenAPI = api.injectEndpoints({
         if (removed?.removeType === 'delete' && removed.plant.strapiKey === String(body.strapiKey)) {
           await sendPendingRemoval();
         }
-        const { data, error } = await request({ url: '/my-garden/plant', method: 'POST', body });
-        if (error) return { error: explainFullGroup(error, body.groupId) };
+        const { data, error, meta } = await request({ url: '/my-garden/plant', method: 'POST', body });
+        if (error) return { error: explainFullGroup(error, body.groupId), meta };
         return { data: CreateGardenPlantResponseScheme.parse(data) };
       },
       invalidatesTags: ['AllGardenPlants', 'PlantDetail', 'GetGardenGroups', 'Reminders'],
@@ -117,8 +117,8 @@ export const myGardenAPI = api.injectEndpoints({
         async queryFn({ plantGroupId, data: plant }, _api, _options, request) {
           const body = UpdateGardenPlantRequestScheme.parse(plant);
           const url = `/my-garden/plant/${encodeURIComponent(plantGroupId)}`;
-          const { data, error } = await request({ url, method: 'PUT', body });
-          if (error) return { error: explainFullGroup(error, body.groupId) };
+          const { data, error, meta } = await request({ url, method: 'PUT', body });
+          if (error) return { error: explainFullGroup(error, body.groupId), meta };
           return { data: UpdateGardenPlantResponseScheme.parse(data) };
         },
         invalidatesTags: ['AllGardenPlants', 'GetGardenGroups', 'GetGroupPlants', 'PlantDetail'],
