@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { gardenPlant } from '../src/features/my-garden/testing/garden-plant';
 import { prepareApplication } from './application';
+import { prepareCamera } from './identification-camera';
 import { searchPlant } from './search-plant';
 
 const app = prepareApplication();
@@ -70,6 +71,51 @@ test('a plant is saved from search, gets a name and a group, goes and comes back
     'PUT Lavinia in 0',
     `PUT Lavinia in ${group}`,
   ]);
+});
+
+test('plants come from a photo and from a category, one of them leaves through its settings', async () => {
+  const { openCamera, choosePhotos } = prepareCamera(app);
+  const page = await openCamera();
+  await choosePhotos(page, 'monstera');
+  await press(page, 'Save to My Garden');
+  await page.getByRole('group', { name: 'My Garden, 0 plants' }).getByRole('button').click();
+  await toast(page, 'Plant Added to My Garden');
+
+  await page.goto(new URL('/plant-categories?id=2&title=Flowers', page.url()).href);
+  await page
+    .getByRole('group', { name: /^English Lavender/ })
+    .getByRole('button')
+    .click();
+  await page.getByRole('group', { name: 'My Garden, 1 plants' }).getByRole('button').click();
+  await toast(page, 'Plant Added to My Garden');
+
+  await startAtGarden(page);
+  const monstera = page.getByRole('group', { name: /^Swiss Cheese Plant, / });
+  await page.getByRole('group', { name: /^English Lavender, / }).waitFor();
+  await monstera.click();
+  await press(page, 'Care Settings');
+  await press(page, 'Retire Plant');
+  await press(page, 'OK');
+  await toast(page, 'Plant Retired');
+  await press(page, 'Close');
+  await monstera.waitFor({ state: 'detached' });
+  assert.deepEqual(await changes(), ['POST Swiss Cheese Plant in 0', 'POST English Lavender in 0', 'DELETE']);
+});
+
+test('a name just typed is still there when the server has failed', async () => {
+  const page = await app.openAsUser();
+  await startAtGarden(page);
+  await app.answer({ service: 'api', method: 'POST', path: '/my-garden/group', status: 503, times: 1 });
+  await press(page, 'New Group');
+  await press(page, 'Continue');
+  const name = page.getByPlaceholder('Group Name');
+  await name.fill('Terrace');
+  await press(page, 'Continue');
+  await press(page, 'Got it!');
+  assert.equal(await name.inputValue(), 'Terrace');
+  await name.fill('Terraces');
+  await press(page, 'Continue');
+  await page.getByRole('group', { name: 'Terraces, 0 plants' }).waitFor();
 });
 
 /** Scrolls down a long list until it has shown everything, and sees to it that nothing is there twice at a time. */
