@@ -8,6 +8,7 @@ import { CoverablePages } from '@/components/sheet/coverable-pages';
 import { SheetHost } from '@/components/sheet/sheet-host';
 import { initTranslations } from '@/core/translations';
 import { ThemeProvider } from '@/design-system/theme';
+import { UserInterviewSheet } from '@/features/account/interview/user-interview-sheet';
 import { WaterCalculatorModalProvider } from '@/features/tools/water-calculator/modal-provider';
 import { addDeveloperMenuItem } from '@/platform/developer-menu';
 import { GestureRoot } from '@/platform/gesture-root';
@@ -81,6 +82,7 @@ export function RootLayout() {
                               </WaterCalculatorModalProvider>
                             </CoverablePages>
                             <MaintenanceSheet />
+                            <UserInterviewSheet />
                           </ImagePickerProvider>
                         </NetworkProvider>
                       </ThemeProvider>

@@ -995,7 +995,7 @@ const screens: Picture[] = [
     html: [
       glow(6, 0, 340, '#D7F3E2'),
       standing('tulips', 4, 66, 118),
-      standing('monstera', 190, 74, 196),
+      standing('monstera', 176, 74, 174),
       at(
         56,
         92,
