@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { logEvent } from '@/analytics/log-event';
@@ -11,6 +10,7 @@ import {
   setShowInterviewPopup,
 } from '@/analytics/slice';
 import { Button } from '@/components/button/button';
+import { Image } from '@/components/image/image';
 import { Sheet, type SheetHandle } from '@/components/sheet/sheet';
 import { Text } from '@/components/text/text';
 import { View } from '@/components/view/view';
