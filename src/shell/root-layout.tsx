@@ -9,6 +9,7 @@ import { SheetHost } from '@/components/sheet/sheet-host';
 import { initTranslations } from '@/core/translations';
 import { ThemeProvider } from '@/design-system/theme';
 import { UserInterviewSheet } from '@/features/account/interview/user-interview-sheet';
+import { HelpReviewSheet, UserReviewSheet } from '@/features/account/review/review-sheets';
 import { WaterCalculatorModalProvider } from '@/features/tools/water-calculator/modal-provider';
 import { addDeveloperMenuItem } from '@/platform/developer-menu';
 import { GestureRoot } from '@/platform/gesture-root';
@@ -81,6 +82,8 @@ export function RootLayout() {
                                 <RootStack />
                               </WaterCalculatorModalProvider>
                             </CoverablePages>
+                            <UserReviewSheet />
+                            <HelpReviewSheet />
                             <MaintenanceSheet />
                             <UserInterviewSheet />
                           </ImagePickerProvider>

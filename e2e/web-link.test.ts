@@ -1,0 +1,59 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { makeWebLink } from '../src/features/account/web-to-app/testing/web-link';
+import { prepareApplication } from './application';
+
+const app = prepareApplication();
+
+const EMAIL = 'daisy@example.com';
+const PASSWORD = 'garden-gnome';
+
+/** What the web shop does when somebody buys there. */
+async function openWebAccount(page: Page) {
+  const path = '/identitytoolkit.googleapis.com/v1/accounts:signUp?key=local';
+  const answer = await page.request.post(new URL(path, page.url()).href, {
+    data: { email: EMAIL, password: PASSWORD, returnSecureToken: true },
+  });
+  assert.ok(answer.ok(), await answer.text());
+}
+
+const arriveByLink = (password = PASSWORD) =>
+  app.setDevice({ attributionLink: { data: { deep_link_value: makeWebLink(EMAIL, password) } } });
+
+const home = (page: Page) => page.getByRole('button', { name: 'Identify', exact: true });
+
+test('a link from the web shop opens home signed in, and tells nobody the password', async () => {
+  const page = await app.openAsNewUser();
+  const lines: string[] = [];
+  page.on('console', (message) => lines.push(message.text()));
+  await openWebAccount(page);
+  await arriveByLink();
+  await page.reload();
+  await home(page).waitFor();
+  assert.equal(new URL(page.url()).pathname, '/home');
+  await app.waitForEvent('analytics', 'wt_auth_auto_login_ok');
+  await app.waitForEvent('analytics', 'signup_successful');
+
+  const stored = await page.context().storageState({ indexedDB: true });
+  const traces = JSON.stringify([lines, await app.log(), stored]);
+  assert.ok(traces.includes(EMAIL));
+  assert.ok(!traces.includes(PASSWORD));
+});
+
+test('who follows a link later keeps what they have saved before', async () => {
+  const page = await app.openAsUser('/plant-detail?id=2');
+  await openWebAccount(page);
+  await page.getByRole('button', { name: 'Save to My Garden' }).click();
+  await page.getByRole('button', { name: 'Add Plant' }).click();
+  await page.getByText('Plant Notes').waitFor();
+
+  await arriveByLink('an old one');
+  await page.waitForURL('**/login');
+  await arriveByLink();
+  await page.waitForURL('**/home');
+  await page.goto(new URL('/plant-detail?id=2', page.url()).href);
+  await page.getByText('Plant Notes').waitFor();
+  const [request] = await app.waitForRequest('/user/me');
+  assert.match(request?.path ?? '', /anonymousAuthId=\w+/);
+});
