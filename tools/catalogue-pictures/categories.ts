@@ -26,7 +26,10 @@ const group = (...plants: [plant: Drawing, x: number, size: number, y?: number][
 export const categoryPictures: Record<string, () => string> = {
   'category-indoor': () =>
     corner(
-      group([potted(monstera(), 'white', { width: 270 }), 735, 0.78], [potted(calathea(), 'clay'), 520, 0.5]),
+      group(
+        [potted(monstera(), 'white', { width: 270 }), 765, 0.66],
+        [potted(calathea(), 'clay'), 565, 0.46],
+      ),
       'sage',
     ),
   'category-flowers': () => corner(group([sunflowers(), 760, 0.8], [tulips(), 600, 0.66]), 'lilac'),

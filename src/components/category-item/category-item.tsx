@@ -1,7 +1,6 @@
 import type { ImageProps } from 'expo-image';
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { colorTokens, normalizedSizes, rgba } from '@/design-system/tokens';
+import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { Image } from '../image/image';
 import { Text } from '../text/text';
 
@@ -12,24 +11,11 @@ type CategoryItemProps = {
   onSelect: () => void;
 };
 
-// Keeps the dark title readable on a dark picture.
-const haze = [rgba('white', 0.7), rgba('white', 0)] as const;
-
 /** A picture tile with its title in the corner. */
 export function CategoryItem({ title, image, imageProps, onSelect }: CategoryItemProps) {
   return (
     <TouchableOpacity accessibilityRole="button" style={styles.tile} onPress={onSelect}>
-      {image != null && (
-        <>
-          <Image source={image} style={StyleSheet.absoluteFill} {...imageProps} />
-          <LinearGradient
-            colors={haze}
-            start={{ x: 0, y: 0 }}
-            end={{ x: 0.4, y: 0.8 }}
-            style={StyleSheet.absoluteFill}
-          />
-        </>
-      )}
+      {image != null && <Image source={image} style={StyleSheet.absoluteFill} {...imageProps} />}
       <Text variant="footnote" weight="bold" style={styles.title}>
         {title}
       </Text>
@@ -53,5 +39,8 @@ const styles = StyleSheet.create({
     top: normalizedSizes.size3_5,
     left: normalizedSizes.size3_5,
     width: '60%',
+    // Outlines the dark letters on a dark picture; a haze would take the colours of every other one.
+    textShadowColor: colorTokens.base.white,
+    textShadowRadius: normalizedSizes.size1,
   },
 });
