@@ -48,5 +48,11 @@ const styles = StyleSheet.create({
     borderRadius: normalizedSizes.size9,
     backgroundColor: colorTokens.componentColors.badge.secondaryBadge.bg,
   },
-  name: { marginTop: 'auto', zIndex: 2 },
+  name: {
+    marginTop: 'auto',
+    zIndex: 2,
+    // White letters would get lost on a light pot.
+    textShadowColor: 'rgba(0, 0, 0, 0.5)',
+    textShadowRadius: normalizedSizes.size1,
+  },
 });

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
-import { StyleSheet } from 'react-native';
-import { ExpandableSection, PlantToolsItem, SectionCard, type SheetHandle } from '@/components';
+import { PlantToolsItem, type SheetHandle } from '@/components';
 import { useAppSelector } from '@/core/hooks';
 import { selectRemoteConfig } from '@/core/remote-config/slice';
 import { t } from '@/core/translations';
-import { colorPrimitives, normalizedSizes } from '@/design-system/tokens';
+import { colorPrimitives } from '@/design-system/tokens';
 import { AddPlantModal } from '@/features/identification/help/add-plant-modal';
+import { GridSection } from './grid-section';
 import { offeredTools } from './plant-tools';
 import { useOpenTool } from './use-open-tool';
 
@@ -25,23 +25,15 @@ export function PlantToolsSection() {
   }));
 
   return (
-    <SectionCard title={t('home:sections.plantTools')} containerViewStyle={styles.tools}>
-      <ExpandableSection
-        data={tools}
-        RenderComponent={PlantToolsItem}
-        // The configuration may list a tool more than once.
-        keyExtractor={({ id, i18nTitleKey }, index) => `${id}-${i18nTitleKey}-${index}`}
-        visibleItemCount={values.plantToolsVisibleItemCount}
-        contentContainerStyle={styles.grid}
-      />
+    <GridSection
+      title={t('home:sections.plantTools')}
+      data={tools}
+      RenderComponent={PlantToolsItem}
+      // The configuration may list a tool more than once.
+      keyExtractor={({ id, i18nTitleKey }, index) => `${id}-${i18nTitleKey}-${index}`}
+      visibleItemCount={values.plantToolsVisibleItemCount}
+    >
       <AddPlantModal sheetRef={addPlantSheet} />
-    </SectionCard>
+    </GridSection>
   );
 }
-
-const styles = StyleSheet.create({
-  // Takes back what the last row keeps below itself.
-  tools: { marginTop: normalizedSizes.size3, marginBottom: -normalizedSizes.size2 },
-  // Takes back the outer tiles' margins, so that they stand in line with the title.
-  grid: { marginHorizontal: -normalizedSizes.size2 },
-});

@@ -1,13 +1,13 @@
 import { router } from 'expo-router';
 import { logEvent } from '@/analytics';
-import { SectionCard, SpotlightCard } from '@/components';
+import { SpotlightCard } from '@/components';
 import { useAppSelector } from '@/core/hooks';
 import { t } from '@/core/translations';
 import { homeAPI } from '../endpoints';
 import type { Article } from '../schemas';
 import { selectHome } from '../slice';
 import { useIsAwaited } from '../use-is-awaited';
-import { CardToCome } from './card-to-come';
+import { CardsSection, CardToCome } from './cards-section';
 
 const selectAnswer = homeAPI.endpoints.getSuggestions.select();
 
@@ -22,7 +22,7 @@ export function SuggestionSection() {
   };
 
   return (
-    <SectionCard title={t('home:sections.suggestions')}>
+    <CardsSection title={t('home:sections.suggestions')}>
       {suggestions.length === 0 &&
         isAwaited &&
         [0, 1].map((card) => <CardToCome key={card} delayMs={card * 150} />)}
@@ -35,6 +35,6 @@ export function SuggestionSection() {
           onPress={() => openArticle(article)}
         />
       ))}
-    </SectionCard>
+    </CardsSection>
   );
 }

@@ -1,10 +1,10 @@
 import { router } from 'expo-router';
 import { logEvent } from '@/analytics';
-import { SectionCard, SpotlightCard } from '@/components';
+import { SpotlightCard } from '@/components';
 import { useAppSelector } from '@/core/hooks';
 import { t } from '@/core/translations';
 import { imageAssets } from '@/design-system/assets/image-assets';
-import { CardToCome } from '../sections/card-to-come';
+import { CardsSection, CardToCome } from '../sections/cards-section';
 import { useIsAwaited } from '../use-is-awaited';
 import { weeklyQuizAPI } from './endpoints';
 import { selectWeeklyQuiz } from './slice';
@@ -23,7 +23,7 @@ export function WeeklyQuizSection() {
   };
 
   return (
-    <SectionCard title={t('weeklyQuiz:sectionTitle')}>
+    <CardsSection title={t('weeklyQuiz:sectionTitle')}>
       {!weeklyQuiz && isAwaited ? (
         <CardToCome />
       ) : (
@@ -35,6 +35,6 @@ export function WeeklyQuizSection() {
           onPress={openQuiz}
         />
       )}
-    </SectionCard>
+    </CardsSection>
   );
 }
