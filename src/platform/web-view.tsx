@@ -1,9 +1,25 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 
-/** Shows a page from the web, or a document of our own. */
-export type WebPageProps = { style?: StyleProp<ViewStyle> } & ({ uri: string } | { html: string });
+/** Shows a page from the web. */
+export function WebPage({ uri }: { uri: string }) {
+  return <WebView source={{ uri }} />;
+}
 
-export function WebPage({ style, ...source }: WebPageProps) {
-  return <WebView source={source} style={style} />;
+export type PaperPageProps = { html: string; style?: StyleProp<ViewStyle> };
+
+/** Shows a document of our own, small enough to see its whole width. Its scripts don't run. */
+export function PaperPage({ html, style }: PaperPageProps) {
+  return (
+    <WebView
+      source={{ html }}
+      style={style}
+      javaScriptEnabled={false}
+      allowFileAccess={false}
+      nestedScrollEnabled
+      showsVerticalScrollIndicator={false}
+      bounces={false}
+      overScrollMode="never"
+    />
+  );
 }

@@ -1,14 +1,40 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-import { View } from 'react-native';
+import { useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-/** Shows a page from the web, or a document of our own. */
-export type WebPageProps = { style?: StyleProp<ViewStyle> } & ({ uri: string } | { html: string });
-
-export function WebPage({ style, ...source }: WebPageProps) {
-  const page = 'uri' in source ? { src: source.uri } : { srcDoc: source.html };
+/** Shows a page from the web. */
+export function WebPage({ uri }: { uri: string }) {
   return (
-    <View style={[{ flex: 1 }, style]}>
-      <iframe {...page} title="Page" sandbox="allow-scripts allow-forms allow-popups" style={frameStyle} />
+    <View style={{ flex: 1 }}>
+      <iframe src={uri} title="Page" sandbox="allow-scripts allow-forms allow-popups" style={frameStyle} />
+    </View>
+  );
+}
+
+export type PaperPageProps = { html: string; style?: StyleProp<ViewStyle> };
+
+/** How wide a phone takes a document to be that doesn't say. */
+const PAPER_WIDTH = 980;
+
+/** Shows a document of our own, small enough to see its whole width. Its scripts don't run. */
+export function PaperPage({ html, style }: PaperPageProps) {
+  const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
+  const scale = width / PAPER_WIDTH;
+  return (
+    <View style={style} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
+      {scale > 0 && (
+        <iframe
+          srcDoc={html}
+          title="Page"
+          sandbox=""
+          style={{
+            ...frameStyle,
+            width: PAPER_WIDTH,
+            height: height / scale,
+            transform: `scale(${scale})`,
+            transformOrigin: '0 0',
+          }}
+        />
+      )}
     </View>
   );
 }

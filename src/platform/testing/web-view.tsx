@@ -1,12 +1,12 @@
 import { Text, View } from 'react-native';
-import type { WebPageProps } from '../web-view';
+import type { PaperPageProps } from '../web-view';
 
-export type { WebPageProps };
+export type { PaperPageProps };
 
-export function WebPage({ style, ...source }: WebPageProps) {
-  return (
-    <View style={style}>
-      <Text>{'uri' in source ? source.uri : source.html}</Text>
-    </View>
-  );
-}
+export const WebPage = ({ uri }: { uri: string }) => <Text>{uri}</Text>;
+
+export const PaperPage = ({ html, style }: PaperPageProps) => (
+  <View style={style}>
+    <Text>{html}</Text>
+  </View>
+);

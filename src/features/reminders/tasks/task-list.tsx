@@ -5,6 +5,7 @@ import { t } from '@/core/translations';
 import { normalizedSizes } from '@/design-system/tokens';
 import { CalendarReminderToggle } from '../calendar/calendar-reminder-toggle';
 import type { TaskOccurrence } from '../task-dates';
+import { VacationModeSwitch } from '../vacation/vacation-mode-switch';
 import { PlantTaskCard } from './plant-task-card';
 
 type TaskListProps = {
@@ -41,7 +42,8 @@ function AddTaskHeader({ onAddTaskPress }: { onAddTaskPress: () => void }) {
   return (
     <View space={normalizedSizes.size4} pb={normalizedSizes.size4}>
       <CalendarReminderToggle />
-      <View row centerX style={styles.actions}>
+      <View row centerX space={normalizedSizes.size3} style={styles.actions}>
+        <VacationModeSwitch />
         <BadgeButton title={t('myGarden:tasks.addTask')} style={styles.addTask} onPress={onAddTaskPress} />
       </View>
     </View>
@@ -49,6 +51,6 @@ function AddTaskHeader({ onAddTaskPress }: { onAddTaskPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  actions: { justifyContent: 'flex-end' },
+  actions: { justifyContent: 'space-between' },
   addTask: { marginHorizontal: 0 },
 });

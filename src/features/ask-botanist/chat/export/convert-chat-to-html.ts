@@ -1,5 +1,6 @@
 import { messageParser } from '@/components/markdown/parsers';
 import { dayjs } from '@/core/dates';
+import { escapeHTML } from '@/core/escape-html';
 import { SCREEN_WIDTH } from '@/design-system/tokens/size-rule';
 import { type ChatContentItem, type ChatMessage, MessageSender } from '../../schemas';
 
@@ -22,27 +23,19 @@ ${toHTML(item, role)}
 <style>${styles}</style>
 </head>
 <body>
-<h2>${escaped(title)}</h2>
+<h2>${escapeHTML(title)}</h2>
 ${blocks.join('\n')}
 </body>
 </html>`;
 }
 
 function toHTML(item: ChatContentItem, role: MessageSender) {
-  if (item.type === 'image') return `<img class="image" src="${escaped(item.url)}" alt="Chat Image">`;
+  if (item.type === 'image') return `<img class="image" src="${escapeHTML(item.url)}" alt="Chat Image">`;
   // Only the botanist writes Markdown. The parser escapes what it finds.
-  return role === MessageSender.ASSISTANT ? messageParser.render(item.text) : `<p>${escaped(item.text)}</p>`;
+  return role === MessageSender.ASSISTANT
+    ? messageParser.render(item.text)
+    : `<p>${escapeHTML(item.text)}</p>`;
 }
-
-const references: Record<string, string> = {
-  '&': '&amp;',
-  '<': '&lt;',
-  '>': '&gt;',
-  '"': '&quot;',
-  "'": '&#39;',
-};
-
-const escaped = (text: string) => text.replace(/[&<>"']/g, (character) => references[character]!);
 
 const styles = `
 * { -webkit-print-color-adjust: exact; print-color-adjust: exact; }

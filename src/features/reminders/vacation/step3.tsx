@@ -1,0 +1,71 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+import { Text, View } from '@/components';
+import { dayjs } from '@/core/dates';
+import { useAppSelector } from '@/core/hooks';
+import { t } from '@/core/translations';
+import { animationAssets } from '@/design-system/assets/animation-assets';
+import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { normalize } from '@/design-system/tokens/size-rule';
+import { Animation } from '@/platform/animation';
+import { PlaneIcon } from '../icons/plane-icon';
+import { selectReminders } from '../slice';
+import { StepHeading } from './step-heading';
+
+export function Step3() {
+  const range = useAppSelector(selectReminders).selectedDateRangeForVacationMode;
+  return (
+    <View space={normalizedSizes.size4}>
+      <StepHeading step="step3" />
+      <Animation source={animationAssets.planeWindow} style={styles.animation} />
+      <View centerX space={normalizedSizes.size2}>
+        <PlaneIcon />
+        <Text center variant="headline2" weight="bold">
+          {t('vacationMode:step3.modeSet')}
+        </Text>
+      </View>
+      {range?.startDate && range.endDate && (
+        <View row style={styles.dates}>
+          {[range.startDate, range.endDate].map((day, index) => (
+            <Text key={index === 0 ? 'start' : 'end'} variant="footnote" weight="semibold">
+              {dayjs(day).format('MMMM DD, YYYY')}
+            </Text>
+          ))}
+        </View>
+      )}
+      <View row>
+        <Fade />
+        <View
+          center
+          px={normalizedSizes.size3}
+          py={normalizedSizes.size2}
+          color={bannerColor}
+          style={styles.banner}
+        >
+          <Text center variant="footnote" weight="semibold" color={colorTokens.base.white}>
+            {t('vacationMode:step3.enjoyYourCareFreeVacation')}
+          </Text>
+        </View>
+        <Fade isMirrored />
+      </View>
+    </View>
+  );
+}
+
+const bannerColor = colorTokens.foreground.solidPrimary;
+
+const Fade = ({ isMirrored = false }: { isMirrored?: boolean }) => (
+  <LinearGradient
+    colors={[`${bannerColor}00`, bannerColor]}
+    start={{ x: isMirrored ? 1 : 0, y: 0 }}
+    end={{ x: isMirrored ? 0 : 1, y: 0 }}
+    style={styles.fade}
+  />
+);
+
+const styles = StyleSheet.create({
+  animation: { width: normalize(250), height: normalize(275), alignSelf: 'center' },
+  dates: { justifyContent: 'space-between' },
+  banner: { flexShrink: 1 },
+  fade: { flex: 1, minWidth: normalizedSizes.size5 },
+});

@@ -1,0 +1,26 @@
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
+import { Text, View } from '@/components';
+import { t } from '@/core/translations';
+import { imageAssets } from '@/design-system/assets/image-assets';
+import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { normalize } from '@/design-system/tokens/size-rule';
+import { PlaneIcon } from '../icons/plane-icon';
+
+export const WelcomeStep = () => (
+  <View centerX space={normalizedSizes.size6} pt={normalizedSizes.size8}>
+    <View centerX space={normalizedSizes.size2}>
+      <Text variant="callout" color={colorTokens.foreground.mediumEmphasis}>
+        {t('vacationMode:welcomeTo')}
+      </Text>
+      <PlaneIcon />
+      <Text role="heading" center variant="headline" weight="bold">
+        {t('vacationMode:vacationMode')}
+      </Text>
+    </View>
+    <Image source={imageAssets.vacationWelcome} contentFit="contain" style={styles.picture} />
+    <Text center>{t('vacationMode:perfectForYou')}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({ picture: { width: normalize(263), height: normalize(263) } });
