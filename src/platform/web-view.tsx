@@ -6,13 +6,19 @@ export function WebPage({ uri }: { uri: string }) {
   return <WebView source={{ uri }} />;
 }
 
-export type PaperPageProps = { html: string; style?: StyleProp<ViewStyle> };
+export type PaperPageProps = {
+  html: string;
+  /** How wide the document is laid out, before it is made to fit. */
+  pageWidth: number;
+  style?: StyleProp<ViewStyle>;
+};
 
-/** Shows a document of our own, small enough to see its whole width. Its scripts don't run. */
-export function PaperPage({ html, style }: PaperPageProps) {
+/** Shows a document of our own as on paper: small enough to see its whole width. Scripts in it don't run. */
+export function PaperPage({ html, pageWidth, style }: PaperPageProps) {
+  const viewport = `<meta name="viewport" content="width=${pageWidth}">`;
   return (
     <WebView
-      source={{ html }}
+      source={{ html: html.replace('<head>', `<head>${viewport}`) }}
       style={style}
       javaScriptEnabled={false}
       allowFileAccess={false}

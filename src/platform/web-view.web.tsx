@@ -10,15 +10,17 @@ export function WebPage({ uri }: { uri: string }) {
   );
 }
 
-export type PaperPageProps = { html: string; style?: StyleProp<ViewStyle> };
+export type PaperPageProps = {
+  html: string;
+  /** How wide the document is laid out, before it is made to fit. */
+  pageWidth: number;
+  style?: StyleProp<ViewStyle>;
+};
 
-/** How wide a phone takes a document to be that doesn't say. */
-const PAPER_WIDTH = 980;
-
-/** Shows a document of our own, small enough to see its whole width. Its scripts don't run. */
-export function PaperPage({ html, style }: PaperPageProps) {
+/** Shows a document of our own as on paper: small enough to see its whole width. Scripts in it don't run. */
+export function PaperPage({ html, pageWidth, style }: PaperPageProps) {
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
-  const scale = width / PAPER_WIDTH;
+  const scale = width / pageWidth;
   return (
     <View style={style} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
       {scale > 0 && (
@@ -28,7 +30,7 @@ export function PaperPage({ html, style }: PaperPageProps) {
           sandbox=""
           style={{
             ...frameStyle,
-            width: PAPER_WIDTH,
+            width: pageWidth,
             height: height / scale,
             transform: `scale(${scale})`,
             transformOrigin: '0 0',

@@ -52,7 +52,7 @@ export function Step2({ onHTMLGenerated, onFakeLoadingEnded }: Step2Props) {
       <ScheduleDatePanel />
       {document && (
         <View style={styles.paper}>
-          <PaperPage html={toPreview(document)} style={styles.page} />
+          <PaperPage html={toPreview(document)} pageWidth={700} style={styles.page} />
         </View>
       )}
     </View>
@@ -67,7 +67,7 @@ function useScheduleDocument() {
   return generateVacationModeScheduleHTML(getTasksForVacationMode(plants, first, last));
 }
 
-/** Shown at the width of a page, and with room for the last day to scroll clear of the sheet's buttons. */
+/** Laid out as wide as a page, and with room for the last day to scroll clear of the sheet's buttons. */
 const toPreview = (document: string) =>
   document
     .replace(/<meta name="viewport".*>\n/, '')

@@ -12,6 +12,9 @@ import { PlaneIcon } from '../icons/plane-icon';
 import { selectReminders } from '../slice';
 import { StepHeading } from './step-heading';
 
+const { solidPrimary } = colorTokens.foreground;
+const clear = `${solidPrimary}00`;
+
 export function Step3() {
   const range = useAppSelector(selectReminders).selectedDateRangeForVacationMode;
   return (
@@ -33,39 +36,23 @@ export function Step3() {
           ))}
         </View>
       )}
-      <View row>
-        <Fade />
-        <View
-          center
-          px={normalizedSizes.size3}
-          py={normalizedSizes.size2}
-          color={bannerColor}
-          style={styles.banner}
-        >
-          <Text center variant="footnote" weight="semibold" color={colorTokens.base.white}>
-            {t('vacationMode:step3.enjoyYourCareFreeVacation')}
-          </Text>
-        </View>
-        <Fade isMirrored />
-      </View>
+      <LinearGradient
+        colors={[clear, solidPrimary, solidPrimary, clear]}
+        locations={[0, 0.25, 0.75, 1]}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={styles.banner}
+      >
+        <Text center variant="footnote" weight="semibold" color={colorTokens.base.white}>
+          {t('vacationMode:step3.enjoyYourCareFreeVacation')}
+        </Text>
+      </LinearGradient>
     </View>
   );
 }
 
-const bannerColor = colorTokens.foreground.solidPrimary;
-
-const Fade = ({ isMirrored = false }: { isMirrored?: boolean }) => (
-  <LinearGradient
-    colors={[`${bannerColor}00`, bannerColor]}
-    start={{ x: isMirrored ? 1 : 0, y: 0 }}
-    end={{ x: isMirrored ? 0 : 1, y: 0 }}
-    style={styles.fade}
-  />
-);
-
 const styles = StyleSheet.create({
   animation: { width: normalize(250), height: normalize(275), alignSelf: 'center' },
   dates: { justifyContent: 'space-between' },
-  banner: { flexShrink: 1 },
-  fade: { flex: 1, minWidth: normalizedSizes.size5 },
+  banner: { paddingVertical: normalizedSizes.size2, paddingHorizontal: normalizedSizes.size12 },
 });

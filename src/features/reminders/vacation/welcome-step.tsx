@@ -19,7 +19,9 @@ export const WelcomeStep = () => (
       </Text>
     </View>
     <Image source={imageAssets.vacationWelcome} contentFit="contain" style={styles.picture} />
-    <Text center>{t('vacationMode:perfectForYou')}</Text>
+    <Text center variant="body3" color={colorTokens.foreground.mediumEmphasis}>
+      {t('vacationMode:perfectForYou')}
+    </Text>
   </View>
 );
 
