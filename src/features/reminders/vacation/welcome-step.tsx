@@ -1,6 +1,5 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
-import { Text, View } from '@/components';
+import { Image, Text, View } from '@/components';
 import { t } from '@/core/translations';
 import { imageAssets } from '@/design-system/assets/image-assets';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
