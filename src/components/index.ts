@@ -44,6 +44,7 @@ export * from './no-camera-permission/no-camera-permission';
 export * from './no-result/no-result';
 export * from './option-button/option-button';
 export * from './pager-button/pager-button';
+export * from './picture/picture';
 export * from './plant-card/plant-card';
 export * from './plant-care-card/plant-care-card';
 export * from './plant-tools-item/plant-tools-item';

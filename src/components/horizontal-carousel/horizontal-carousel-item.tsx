@@ -1,9 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
-import { AppIcon } from '../app-icon/app-icon';
-import { Image } from '../image/image';
+import { Picture } from '../picture/picture';
 import { Text } from '../text/text';
 import { View } from '../view/view';
 
@@ -20,11 +18,10 @@ export const ITEM_WIDTH = normalize(260);
 export function HorizontalCarouselItem({
   title = '-',
   subtitle = '-',
-  imageUrl = '',
+  imageUrl,
   showBorder,
   onPress,
 }: HorizontalCarouselItemProps) {
-  const address = imageUrl.trim();
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -32,8 +29,7 @@ export function HorizontalCarouselItem({
       style={[styles.item, showBorder && styles.separator]}
       onPress={onPress}
     >
-      {/* Anew for each address, so that one that failed does not speak for the next. */}
-      <Picture key={address} address={address} />
+      <Picture address={imageUrl} style={styles.picture} />
       <View flex={1} centerY px={normalizedSizesWidth.size3}>
         <Text variant="callout" weight="bold" numberOfLines={1}>
           {title}
@@ -46,20 +42,6 @@ export function HorizontalCarouselItem({
   );
 }
 
-function Picture({ address }: { address: string }) {
-  const [hasFailed, setHasFailed] = useState(false);
-  if (address && !hasFailed) {
-    return (
-      <Image source={address} contentFit="cover" style={styles.picture} onError={() => setHasFailed(true)} />
-    );
-  }
-  return (
-    <View center color={colorTokens.base.white} style={[styles.picture, styles.fallback]}>
-      <AppIcon size={normalizedSizes.size6} />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   item: { flexDirection: 'row', width: ITEM_WIDTH, paddingVertical: normalizedSizes.size4_5 },
   separator: { borderBottomWidth: 1, borderBottomColor: colorTokens.borders.default },
@@ -68,5 +50,4 @@ const styles = StyleSheet.create({
     height: normalizedSizes.size15,
     borderRadius: normalizedSizes.size3_5,
   },
-  fallback: { borderWidth: 0.5, borderColor: colorTokens.borders.default, overflow: 'hidden' },
 });
