@@ -2,7 +2,12 @@ import { existsSync, mkdirSync, readdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp, { type Sharp } from 'sharp';
 import { categoryPictures } from './catalogue-pictures/categories';
-import { diseasePictures, itemPictures, textPictures } from './catalogue-pictures/compositions';
+import {
+  cutOutPictures,
+  diseasePictures,
+  itemPictures,
+  textPictures,
+} from './catalogue-pictures/compositions';
 import { fungusPictures } from './catalogue-pictures/fungi';
 import { plantPictures } from './catalogue-pictures/plants';
 import { MARGIN, SIZE } from './catalogue-pictures/scenes';
@@ -34,6 +39,11 @@ const drawn = (draw: () => string) => () =>
     .flatten()
     .webp({ quality: 72, effort: 6 });
 
+const cutOut = (draw: () => string) => () =>
+  sharp(Buffer.from(draw()), { unlimited: true })
+    .resize(256, 256)
+    .webp({ quality: 85, alphaQuality: 90, effort: 6 });
+
 const icon = (file: string) => () =>
   sharp(join(ARTWORK, `${file}.webp`))
     .resize(128, 128)
@@ -47,6 +57,7 @@ const pictures: [name: string, make: () => Sharp][] = [
   ...Object.entries({ ...diseasePictures, ...textPictures, ...itemPictures, ...categoryPictures }).map(
     ([name, draw]): (typeof pictures)[number] => [name, drawn(draw)],
   ),
+  ...Object.entries(cutOutPictures).map(([name, draw]): (typeof pictures)[number] => [name, cutOut(draw)]),
   ...Object.entries(toolIcons).map(([name, file]): (typeof pictures)[number] => [name, icon(file)]),
 ];
 

@@ -179,8 +179,9 @@ function orderedTime(index: number): string {
 
 export function summarizeHarvest({ id, name, category, picture }: HarvestPlant, origin: string) {
   const image = media(picture, name, origin);
-  const categoryImage = media(`harvest-${category.toLowerCase()}`, category, origin);
-  return { id, name, category, thumbnail: image, plantImage: image, images: [image], categoryImage };
+  const thumbnail = media(picture.replace('harvest', 'cut'), name, origin);
+  const categoryImage = media(`cut-${category.toLowerCase()}`, category, origin);
+  return { id, name, category, thumbnail, plantImage: image, images: [image], categoryImage };
 }
 
 export function describeHarvest(plant: HarvestPlant, origin: string) {

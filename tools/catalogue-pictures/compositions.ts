@@ -15,7 +15,7 @@ import {
   tulips,
   zzPlant,
 } from './plants';
-import { closeUp, type PaletteName, palettes, potted } from './scenes';
+import { closeUp, cutOut, type PaletteName, palettes, potted } from './scenes';
 
 type Piece = [name: string, x: number, y: number, size: number, turn?: number];
 
@@ -312,36 +312,13 @@ export const itemPictures: Record<string, () => string> = {
   'harvest-strawberry': one('strawberry', 'sky'),
   'harvest-blueberry': one('blueberries', 'lilac'),
   'harvest-lemon': one('lemon', 'sage'),
+  'harvest-cucumber': one('cucumber', 'mint'),
+  'harvest-broccoli': one('broccoli', 'sun'),
+  'harvest-apple': one('red-apple', 'sky'),
+  'harvest-grape': one('grapes', 'sand'),
+  'harvest-chamomile': () => story(chamomile(), [0, 430, 1.6], [], 'sky'),
   'harvest-basil': () => story(basil(), [0, 390, 1.8], [], 'blush'),
   'harvest-mint': () => story(mint(), [0, 390, 1.6], [], 'mint'),
-  'harvest-vegetables': () =>
-    still(
-      [
-        ['tomato', -190, 130, 330],
-        ['carrot', 150, -150, 380],
-        ['leafy-green', 210, 180, 320],
-        ['bell-pepper', -170, -190, 290],
-      ],
-      'sage',
-    ),
-  'harvest-fruits': () =>
-    still(
-      [
-        ['strawberry', -170, -110, 370],
-        ['lemon', 180, -150, 330],
-        ['blueberries', 60, 190, 370],
-      ],
-      'blush',
-    ),
-  'harvest-herbs': () =>
-    still(
-      [
-        ['herb', -150, 20, 450, -16],
-        ['herb', 170, 60, 420, 14],
-        ['leafy-green', 10, 240, 260],
-      ],
-      'sun',
-    ),
   'item-carrot': one('carrot', 'sand'),
   'item-garlic': one('garlic', 'lilac'),
   'item-lettuce': one('leafy-green', 'sun'),
@@ -366,12 +343,41 @@ export const itemPictures: Record<string, () => string> = {
       ],
       'sun',
     ),
-  'item-vitamin-c': one('tangerine', 'sky'),
-  'item-vitamin-a': one('carrot', 'lilac'),
-  'item-fibre': one('sheaf-of-rice', 'sand'),
-  'item-potassium': one('banana', 'sky'),
-  'item-iron': one('leafy-green', 'blush'),
   'tag-shade': one('cloud', 'sky'),
   'tag-bright': one('sun-behind-cloud', 'mint'),
   'tag-sun': one('sun', 'sun'),
+};
+
+const cut = (name: string) => () => cutOut(set([name, 0, 0, 800]));
+
+export const cutOutPictures: Record<string, () => string> = {
+  'cut-tomato': cut('tomato'),
+  'cut-carrot': cut('carrot'),
+  'cut-lettuce': cut('leafy-green'),
+  'cut-pepper': cut('bell-pepper'),
+  'cut-strawberry': cut('strawberry'),
+  'cut-blueberry': cut('blueberries'),
+  'cut-lemon': cut('lemon'),
+  'cut-cucumber': cut('cucumber'),
+  'cut-broccoli': cut('broccoli'),
+  'cut-apple': cut('red-apple'),
+  'cut-grape': cut('grapes'),
+  'cut-chamomile': () => cutOut(place(chamomile(), [0, 420], { size: 1.5 })),
+  'cut-basil': () => cutOut(place(basil(), [0, 390], { size: 1.75 })),
+  'cut-mint': () => cutOut(place(mint(), [0, 390], { size: 1.7 })),
+  'cut-tangerine': cut('tangerine'),
+  'cut-grain': cut('sheaf-of-rice'),
+  'cut-banana': cut('banana'),
+  'cut-vegetables': () =>
+    cutOut(
+      set(['bell-pepper', 190, -200, 480]) + set(['carrot', -200, 170, 520]) + set(['tomato', 180, 190, 500]),
+    ),
+  'cut-fruits': () =>
+    cutOut(
+      set(['lemon', 170, -190, 500]) +
+        set(['strawberry', -190, 80, 560]) +
+        set(['blueberries', 190, 200, 480]),
+    ),
+  'cut-herbs': () =>
+    cutOut(place(mint(), [100, 230], { size: 1.35 }) + place(basil(), [-30, 430], { size: 1.5 })),
 };

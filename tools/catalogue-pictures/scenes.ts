@@ -105,6 +105,9 @@ export function closeUp(
     ${lifted(place(subject, [x, y], { size }), 12)}`);
 }
 
+/** Without a ground, for small tiles that bring their own. */
+export const cutOut = (subject: Drawing) => frame(place(subject, [450, 450]));
+
 /** A group of plants in the lower right corner: a title stands undisturbed over the rest. */
 export function corner(plants: Drawing, palette: PaletteName): string {
   const [wall, wallBelow, form, table] = palettes[palette];
