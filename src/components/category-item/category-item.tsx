@@ -8,13 +8,19 @@ type CategoryItemProps = {
   title: string;
   image?: ImageProps['source'];
   imageProps?: ImageProps;
+  /** The tile's ground, where the picture leaves it free. */
+  color?: string;
   onSelect: () => void;
 };
 
 /** A picture tile with its title in the corner. */
-export function CategoryItem({ title, image, imageProps, onSelect }: CategoryItemProps) {
+export function CategoryItem({ title, image, imageProps, color, onSelect }: CategoryItemProps) {
   return (
-    <TouchableOpacity accessibilityRole="button" style={styles.tile} onPress={onSelect}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      style={[styles.tile, color !== undefined && { backgroundColor: color }]}
+      onPress={onSelect}
+    >
       {image != null && <Image source={image} style={StyleSheet.absoluteFill} {...imageProps} />}
       <Text variant="footnote" weight="bold" style={styles.title}>
         {title}

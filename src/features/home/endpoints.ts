@@ -42,7 +42,7 @@ export const homeAPI = api.injectEndpoints({
         url: `/plants?featured=true&page=1&pageSize=20&sort=id&locale=${lng}`,
         responseHandler: validatedBy(GetFeaturedPlantsResponseScheme),
       }),
-      ...keptInSlice(setFeaturedPlants, 'featured plants'),
+      ...keptInSlice(setFeaturedPlants, 'featured plants data'),
     }),
     getTrendingPlants: build.query<ResponseEnvelope<TrendingPlant[]>, void>({
       query: () => ({
@@ -52,7 +52,7 @@ export const homeAPI = api.injectEndpoints({
       providesTags: ['TrendingPlants'],
       ...keptInSlice(
         (plants: TrendingPlant[]) => setTrendingPlants(mostIdentified(plants)),
-        'trending plants',
+        'trending plants data',
       ),
     }),
     getCategory: build.query<ResponseEnvelope<Category[]>, void>({
@@ -60,28 +60,28 @@ export const homeAPI = api.injectEndpoints({
         url: `/categories?pageSize=20&page=1&sort=rank&locale=${lng}`,
         responseHandler: validatedBy(GetCategoryResponseScheme),
       }),
-      ...keptInSlice(setCategories, 'categories'),
+      ...keptInSlice(setCategories, 'categories data'),
     }),
     getSuggestions: build.query<ResponseEnvelope<Article[]>, void>({
       query: () => ({
         url: `/articles?pageSize=20&page=1&locale=${lng}`,
         responseHandler: validatedBy(GetSuggestionResponseScheme),
       }),
-      ...keptInSlice(setSuggestions, 'suggestions'),
+      ...keptInSlice(setSuggestions, 'suggestions data'),
     }),
     getWeatherByCity: build.query<ResponseEnvelope<Weather>, Coordinates>({
       query: ({ latitude, longitude }) => ({
         url: `/weather?latitude=${latitude}&longitude=${longitude}`,
         responseHandler: validatedBy(GetWeatherResponseScheme),
       }),
-      ...keptInSlice(withCity, 'weather by city'),
+      ...keptInSlice(withCity, 'weather by city data'),
     }),
     getTips: build.query<ResponseEnvelope<GardeningTip[]>, void>({
       query: () => ({
         url: `/tips?locale=${lng}`,
         responseHandler: validatedBy(GetGardeningTipsResponseSchema),
       }),
-      ...keptInSlice(setGardeningTips, 'gardening tips'),
+      ...keptInSlice(setGardeningTips, 'gardening tips data'),
     }),
   }),
 });

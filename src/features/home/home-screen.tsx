@@ -9,6 +9,7 @@ import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { SearchLoading } from '@/features/catalogue/search/search-loading';
 import { selectTutorial, setTutorialState } from '@/features/onboarding/tutorial/slice';
 import { GardeningTipsSection } from './garden-tips/gardening-tips-section';
+import { HarvestSection } from './harvest/harvest-section';
 import { CategorySection } from './sections/category-section';
 import { PlantToolsSection } from './sections/plant-tools-section';
 import { SuggestionSection } from './sections/suggestion-section';
@@ -78,6 +79,7 @@ export function HomeScreen() {
             <PlantToolsSection />
             <TrendingSection />
             <CategorySection />
+            <HarvestSection />
             <GardeningTipsSection />
             <WeeklyQuizSection />
             <SuggestionSection />

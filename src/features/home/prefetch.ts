@@ -1,6 +1,7 @@
 import { type Prefetch, prefetch } from '@/core/prefetch';
 import { getLocationPermission, getPosition } from '@/platform/location';
 import { homeAPI } from './endpoints';
+import { harvestAPI } from './harvest/endpoints';
 import { weeklyQuizAPI } from './weekly-quiz/endpoints';
 
 const { getFeaturedPlants, getTrendingPlants, getCategory, getSuggestions, getTips, getWeatherByCity } =
@@ -10,6 +11,8 @@ export const prefetchFeaturedPlants: Prefetch = () => prefetch(getFeaturedPlants
 export const prefetchTrendingPlants: Prefetch = () => prefetch(getTrendingPlants, undefined);
 export const prefetchCategories: Prefetch = () => prefetch(getCategory, undefined);
 export const prefetchSuggestions: Prefetch = () => prefetch(getSuggestions, undefined);
+export const prefetchHarvestPlants: Prefetch = () =>
+  prefetch(harvestAPI.endpoints.getAllHomeHarvestPlants, undefined);
 export const prefetchTips: Prefetch = () => prefetch(getTips, undefined);
 export const prefetchWeeklyQuiz: Prefetch = () => prefetch(weeklyQuizAPI.endpoints.getWeeklyQuiz, undefined);
 

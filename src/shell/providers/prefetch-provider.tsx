@@ -5,6 +5,7 @@ import { bringFormerAccounts } from '@/features/account/session/former-accounts'
 import {
   prefetchCategories,
   prefetchFeaturedPlants,
+  prefetchHarvestPlants,
   prefetchLocalWeather,
   prefetchSuggestions,
   prefetchTips,
@@ -24,6 +25,7 @@ const prefetches: Prefetch[] = [
   prefetchCategories,
   prefetchSuggestions,
   prefetchDiagnoses,
+  prefetchHarvestPlants,
   prefetchGardenGroups,
   prefetchGardenPlants,
   prefetchReminders,

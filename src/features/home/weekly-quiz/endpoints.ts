@@ -13,7 +13,7 @@ export const weeklyQuizAPI = api.injectEndpoints({
         url: `/quizzes?locale=${lng}`,
         responseHandler: validatedBy(GetWeeklyQuizResponseSchema),
       }),
-      ...keptInSlice((quizzes: WeeklyQuiz[]) => setWeeklyQuiz(quizzes[0] ?? null), 'weekly quiz'),
+      ...keptInSlice((quizzes: WeeklyQuiz[]) => setWeeklyQuiz(quizzes[0] ?? null), 'weekly quiz data'),
     }),
   }),
 });
