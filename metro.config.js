@@ -13,10 +13,6 @@ config.cacheVersion = JSON.stringify([
 // A module runs when it is first used, not when something that might use it loads: start-up runs half as much.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
-// Settings become part of the modules that read them: a changed one must not meet an earlier build's modules.
-const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-config.cacheVersion = JSON.stringify(settings.sort());
-
 // Vector files become components; everything else stays an asset.
 config.transformer.babelTransformerPath = require.resolve('react-native-svg-transformer/expo');
 config.resolver.assetExts = [...config.resolver.assetExts.filter((ext) => ext !== 'svg'), 'webm'];
@@ -30,17 +26,14 @@ config.resolver.blockList = [config.resolver.blockList ?? [], unwatched].flat();
 // Parts of libraries that nothing here uses, yet every start would fetch: the validator's messages in fifty
 // languages, its dealings with other schemas and its compiler, and whole families of entrances and exits.
 // Take a line out to use it.
+const families = ['Bounce', 'Flip', 'Lightspeed', 'Pinwheel', 'Roll', 'Rotate', 'Stretch', 'Zoom'];
 const unused = [
   {
     library: '/zod/',
     modules: ['../locales/index.js', './from-json-schema.js', './json-schema-generator.js', './compile.js'],
   },
-  {
-    library: '/defaultAnimations/',
-    modules: ['Bounce', 'Flip', 'Lightspeed', 'Pinwheel', 'Roll', 'Rotate', 'Stretch', 'Zoom'].map(
-      (family) => `./${family}.js`,
-    ),
-  },
+  { library: '/defaultAnimations/', modules: families.map((family) => `./${family}.js`) },
+  { library: '/layoutReanimation/web/', modules: families.map((family) => `./animation/${family}.web.js`) },
 ];
 // These import each other in two ways, and would come along twice: once as modules, once as CommonJS.
 const onceOnly = ['@reduxjs/toolkit', 'immer', 'redux', 'redux-thunk', 'reselect'];

@@ -1,4 +1,5 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, lazy } from 'react';
+import { patiently } from '@/core/patiently';
 
 type MainFeatures = typeof import('./main-features')['mainFeatures'];
 type Features = { [Name in keyof MainFeatures]: ReturnType<MainFeatures[Name]> } & {
@@ -21,3 +22,13 @@ export async function fetchFeature(name: FeatureName) {
 
 export const findScreen = (feature: FeatureName, screen: string) =>
   (fetched[feature] as Record<string, ComponentType> | undefined)?.[screen];
+
+/** Something that lies over all screens, yet is fetched with its feature. Draw it within a `Suspense`. */
+export const lateComponent = <Name extends FeatureName, Component extends ScreenName<Name>>(
+  feature: Name,
+  component: Component,
+) =>
+  lazy(async () => {
+    await patiently(() => fetchFeature(feature));
+    return { default: findScreen(feature, component) as Features[Name][Component] & ComponentType };
+  });

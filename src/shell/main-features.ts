@@ -10,7 +10,8 @@ import * as gallery from './gallery/gallery';
 
 /**
  * All that follows the welcome comes in one file of a browser's build: from files of their own, whatever two features
- * share would move into the start. Behind functions each still runs only when it is asked for.
+ * share would move into the start. For the same reason nothing of them is fetched by an `import()` elsewhere: what lies
+ * over all screens comes through `lateComponent`. Behind functions each still runs only when it is asked for.
  */
 export const mainFeatures = {
   home: () => home,

@@ -19,6 +19,7 @@ import { keepSplash } from '@/platform/splash';
 import { persistor, store } from '@/store';
 import { BugBubbleTools } from './developer-tools/bug-bubble-tools';
 import { useBugBubble } from './developer-tools/use-bug-bubble';
+import { lateComponent } from './late-features';
 import { logFirstOpen } from './log-first-open';
 import { MaintenanceSheet } from './maintenance-sheet';
 import { preparePage } from './page';
@@ -34,6 +35,7 @@ import { ToastMessageProvider } from './toast-message-provider';
 import { useAppStateListener } from './use-app-state-listener';
 import { useCatchUp } from './use-catch-up';
 
+const WaterCalculator = lateComponent('tools', 'WaterCalculator');
 const DeveloperOverlay = lazy(() => import('./developer-tools/developer-overlay'));
 
 export const unstable_settings = { initialRouteName: isGalleryOpened() ? 'gallery' : 'index' };
@@ -78,7 +80,7 @@ export function RootLayout() {
                         <NetworkProvider>
                           <ImagePickerProvider>
                             <CoverablePages>
-                              <WaterCalculatorModalProvider>
+                              <WaterCalculatorModalProvider Calculator={WaterCalculator}>
                                 <RootStack />
                               </WaterCalculatorModalProvider>
                             </CoverablePages>

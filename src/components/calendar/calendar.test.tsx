@@ -3,9 +3,9 @@ import { Calendar } from './calendar';
 
 afterEach(() => jest.useRealTimers());
 
-const dayButton = (name: string) => screen.getByRole('button', { name });
+const dayButton = (name: string) => screen.getByRole('checkbox', { name });
 const markedDays = () =>
-  screen.getAllByRole('button', { selected: true }).map(({ props }) => props.accessibilityLabel);
+  screen.getAllByRole('checkbox', { checked: true }).map(({ props }) => props.accessibilityLabel);
 
 test.each([
   {
@@ -42,10 +42,10 @@ test('a range reaches over months of any length', () => {
   const onDateRangeSelected = jest.fn();
   render(<Calendar onDateRangeSelected={onDateRangeSelected} />);
   fireEvent.press(dayButton('28 January 2025'));
-  fireEvent.press(dayButton('February 2025'));
+  fireEvent.press(screen.getByRole('button', { name: 'February 2025' }));
   fireEvent.press(dayButton('3 February 2025'));
   expect(onDateRangeSelected).toHaveBeenLastCalledWith('2025-01-28', '2025-02-03');
   expect(markedDays()).toEqual(['1 February 2025', '2 February 2025', '3 February 2025']);
-  fireEvent.press(dayButton('March 2025'));
+  fireEvent.press(screen.getByRole('button', { name: 'March 2025' }));
   expect(screen.getByText('March 2025')).toBeTruthy();
 });

@@ -22,6 +22,7 @@ import {
 } from 'react';
 import { StyleSheet } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
@@ -38,7 +39,7 @@ import { useStableComponent } from './use-stable-component';
 /** Whether another sheet lies over this one. */
 const CoveredContext = createContext(false);
 
-export const gestures = { Gesture, GestureDetector, GestureHandlerRootView };
+export const gestures = { Gesture, GestureDetector, GestureHandlerRootView, Swipeable };
 
 /** What `SheetHost` lays over the application: the open modal sheets, the latest on top. */
 export function SheetLayer({ sheets }: { sheets: Hosted[] }) {

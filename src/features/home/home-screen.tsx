@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,7 +6,7 @@ import { logEvent } from '@/analytics';
 import { AnimatedView, SearchBar } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
-import { SearchLoading } from '@/features/catalogue/search/search-loading';
+import { PlantSearchList } from '@/features/catalogue/search/plant-search-list';
 import { selectTutorial, setTutorialState } from '@/features/onboarding/tutorial/slice';
 import { GardeningTipsSection } from './garden-tips/gardening-tips-section';
 import { HarvestSection } from './harvest/harvest-section';
@@ -18,12 +18,6 @@ import { useBackButton } from './use-back-button';
 import { HomeHeader } from './weather/home-header';
 import { useLocalWeather } from './weather/use-local-weather';
 import { WeeklyQuizSection } from './weekly-quiz/weekly-quiz-section';
-
-// Home shows without the search and its long lists.
-const PlantSearchList = lazy(async () => {
-  const { PlantSearchList: List } = await import('@/features/catalogue/search/plant-search-list');
-  return { default: List };
-});
 
 /** Every morning there is something to look at; the search opens in its place. */
 export function HomeScreen() {
@@ -70,9 +64,7 @@ export function HomeScreen() {
         </AnimatedView>
         {isSearching ? (
           <AnimatedView flex={1} zIndex={1} entering={FadeIn} exiting={FadeOut}>
-            <Suspense fallback={<SearchLoading />}>
-              <PlantSearchList searchQuery={searchQuery} />
-            </Suspense>
+            <PlantSearchList searchQuery={searchQuery} />
           </AnimatedView>
         ) : (
           <AnimatedView entering={FadeIn} exiting={FadeOut} style={styles.sections}>

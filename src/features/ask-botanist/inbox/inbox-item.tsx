@@ -1,9 +1,10 @@
 import { router } from 'expo-router';
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { logEvent } from '@/analytics/log-event';
 import { Image, Text, View } from '@/components';
+import { useGestures } from '@/components/sheet/late';
 import { t } from '@/core/translations';
 import { imageAssets } from '@/design-system/assets/image-assets';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
@@ -17,6 +18,7 @@ import { withoutMarkdown } from './without-markdown';
 
 /** A past chat. A swipe to the left offers to delete it. */
 export function InboxItem({ chatId, content }: { chatId: string; content: InboxEntry }) {
+  const { Swipeable } = useGestures();
   const row = useRef<SwipeableMethods>(null);
   // A browser takes the end of a drag for a press.
   const isDragged = useRef(false);
@@ -40,7 +42,7 @@ export function InboxItem({ chatId, content }: { chatId: string; content: InboxE
   };
 
   return (
-    <ReanimatedSwipeable
+    <Swipeable
       ref={row}
       friction={2}
       overshootRight={false}
@@ -70,7 +72,7 @@ export function InboxItem({ chatId, content }: { chatId: string; content: InboxE
           </Text>
         </View>
       </Pressable>
-    </ReanimatedSwipeable>
+    </Swipeable>
   );
 }
 

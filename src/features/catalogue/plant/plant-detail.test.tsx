@@ -12,6 +12,7 @@ import { setAllGardenPlants, setCurrentGroup } from '@/features/my-garden/slice'
 import type { ReminderWithPeriod } from '@/features/reminders/schemas';
 import { setReminders } from '@/features/reminders/slice';
 import { WaterCalculatorModalProvider } from '@/features/tools/water-calculator/modal-provider';
+import { WaterCalculator } from '@/features/tools/water-calculator/water-calculator';
 import { phone, recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { PlantDetailPage } from '../constants';
@@ -56,7 +57,7 @@ function open(address = '/plant-detail?id=42') {
       _layout: () => (
         <Provider store={store}>
           <ToastMessageContext value={{ showToast, hideToast: jest.fn() }}>
-            <WaterCalculatorModalProvider>
+            <WaterCalculatorModalProvider Calculator={WaterCalculator}>
               <Stack />
             </WaterCalculatorModalProvider>
           </ToastMessageContext>

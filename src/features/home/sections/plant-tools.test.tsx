@@ -3,6 +3,8 @@ import { router } from 'expo-router';
 import { Provider } from 'react-redux';
 import { SheetHost } from '@/components/sheet/sheet-host';
 import { setRemoteConfig } from '@/core/remote-config/slice';
+import { WaterCalculatorModalProvider } from '@/features/tools/water-calculator/modal-provider';
+import { WaterCalculator } from '@/features/tools/water-calculator/water-calculator';
 import { recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { PlantToolsSection } from './plant-tools-section';
@@ -17,7 +19,9 @@ beforeEach(() => {
   render(
     <Provider store={store}>
       <SheetHost>
-        <PlantToolsSection />
+        <WaterCalculatorModalProvider Calculator={WaterCalculator}>
+          <PlantToolsSection />
+        </WaterCalculatorModalProvider>
       </SheetHost>
     </Provider>,
   );

@@ -9,6 +9,7 @@ import { setPlantDetail } from '@/features/catalogue/plant/slice';
 import { toPlantDetailContent } from '@/features/catalogue/plant/to-plant-detail-content';
 import { plantRecord } from '@/features/catalogue/testing/plant-record';
 import { WaterCalculatorModalProvider } from '@/features/tools/water-calculator/modal-provider';
+import { WaterCalculator } from '@/features/tools/water-calculator/water-calculator';
 import { phone, recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { setAllGardenPlants } from '../slice';
@@ -33,7 +34,7 @@ async function open(address = '/plant-settings?id=42') {
       _layout: () => (
         <Provider store={store}>
           <SheetHost>
-            <WaterCalculatorModalProvider>
+            <WaterCalculatorModalProvider Calculator={WaterCalculator}>
               <Stack />
             </WaterCalculatorModalProvider>
           </SheetHost>

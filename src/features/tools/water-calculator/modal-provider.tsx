@@ -1,12 +1,24 @@
-import { createContext, lazy, type PropsWithChildren, Suspense, use, useRef, useState } from 'react';
+import {
+  type ComponentType,
+  createContext,
+  type PropsWithChildren,
+  type Ref,
+  Suspense,
+  use,
+  useRef,
+  useState,
+} from 'react';
 import type { WaterCalculatorHandle } from './water-calculator';
-
-const WaterCalculator = lazy(async () => ({ default: (await import('./water-calculator')).WaterCalculator }));
 
 const WaterCalculatorContext = createContext<{ openWaterCalculator: () => void } | null>(null);
 
+type WaterCalculatorModalProviderProps = PropsWithChildren<{
+  /** May be one that is fetched when it is first drawn. */
+  Calculator: ComponentType<{ ref: Ref<WaterCalculatorHandle> }>;
+}>;
+
 /** Holds the one water calculator, which any screen can open. */
-export function WaterCalculatorModalProvider({ children }: PropsWithChildren) {
+export function WaterCalculatorModalProvider({ Calculator, children }: WaterCalculatorModalProviderProps) {
   const [isWanted, setIsWanted] = useState(false);
   const calculator = useRef<WaterCalculatorHandle>(null);
 
@@ -21,7 +33,7 @@ export function WaterCalculatorModalProvider({ children }: PropsWithChildren) {
       {children}
       {isWanted && (
         <Suspense>
-          <WaterCalculator ref={calculator} />
+          <Calculator ref={calculator} />
         </Suspense>
       )}
     </WaterCalculatorContext>

@@ -7,6 +7,7 @@ import { answerWith, envelope } from '@/core/testing/server';
 import { phone, recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { useWaterCalculatorModal, WaterCalculatorModalProvider } from './modal-provider';
+import { WaterCalculator } from './water-calculator';
 
 let store: ReturnType<typeof makeStore>;
 
@@ -36,7 +37,7 @@ async function open({ result = 250.9 as unknown } = {}) {
   render(
     <Provider store={store}>
       <SheetHost>
-        <WaterCalculatorModalProvider>
+        <WaterCalculatorModalProvider Calculator={WaterCalculator}>
           <Home />
         </WaterCalculatorModalProvider>
       </SheetHost>
