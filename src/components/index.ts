@@ -40,6 +40,7 @@ export * from './input-sheet/input-sheet';
 export * from './input-sheet/use-keyboard';
 export * from './let-us-know-card/let-us-know-card';
 export * from './markdown/markdown';
+export * from './message-field/message-field';
 export * from './no-camera-permission/no-camera-permission';
 export * from './no-result/no-result';
 export * from './option-button/option-button';

@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, TextInput } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logEvent } from '@/analytics/log-event';
-import { AttachmentBox, AttachmentInput, SendButton, useKeyboard, View } from '@/components';
-import { t } from '@/core/translations';
-import { colorTokens, fontFace, fonts, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
+import { AttachmentBox, AttachmentInput, MessageField, SendButton, useKeyboard, View } from '@/components';
+import { normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { playHaptic } from '@/platform/haptics';
 
 /** A shorter text is no question. */
@@ -52,7 +51,12 @@ export function ChatInput({
       }}
     >
       <AttachmentInput disabled={attachment !== null} onAddAttachment={onAddAttachmentPressed} />
-      <View flex={1} style={styles.frame}>
+      <MessageField
+        maxLength={MAX_LENGTH}
+        value={text}
+        onChangeText={setText}
+        onFocus={() => logEvent('btn_ask_botanist_type')}
+      >
         {attachment && (
           <AttachmentBox
             url={attachment.uri}
@@ -61,42 +65,10 @@ export function ChatInput({
             onRemoveAttachment={onRemoveAttachment}
           />
         )}
-        <TextInput
-          multiline
-          allowFontScaling={false}
-          aria-label={t('askBotanist:chat:placeholder')}
-          maxLength={MAX_LENGTH}
-          placeholder={t('askBotanist:chat:placeholder')}
-          placeholderTextColor={chat.fgDisabled}
-          selectionColor={colorTokens.primary.default}
-          value={text}
-          style={styles.input}
-          onChangeText={setText}
-          onFocus={() => logEvent('btn_ask_botanist_type')}
-        />
-      </View>
+      </MessageField>
       <SendButton disabled={isDisabled || text.length < MIN_LENGTH} onPress={send} />
     </View>
   );
 }
 
-const { chat } = colorTokens.componentColors.formElements;
-
-const styles = StyleSheet.create({
-  frame: {
-    borderWidth: 1,
-    borderColor: chat.border,
-    borderRadius: normalizedSizes.size5,
-    backgroundColor: chat.inputBg,
-  },
-  photo: { margin: normalizedSizes.size2, marginBottom: 0 },
-  input: {
-    minHeight: normalizedSizes.size10 - 2,
-    maxHeight: normalizedSizes.size32,
-    paddingHorizontal: normalizedSizesWidth.size4,
-    paddingVertical: normalizedSizes.size2,
-    fontFamily: fontFace(),
-    fontSize: fonts.callout.fontSize,
-    color: chat.fg1,
-  },
-});
+const styles = StyleSheet.create({ photo: { margin: normalizedSizes.size2, marginBottom: 0 } });

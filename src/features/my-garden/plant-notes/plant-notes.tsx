@@ -1,3 +1,20 @@
+import { skipToken } from '@reduxjs/toolkit/query';
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { logEvent } from '@/analytics/log-event';
+import { type SheetHandle, View } from '@/components';
+import { useAppDispatch } from '@/core/hooks';
+import { showToast } from '@/core/toast';
+import { t } from '@/core/translations';
+import { normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
+import { ContentInputBox, type NotePost } from './composer/content-input-box';
+import { EditNoteOptionsSheet } from './edit-note-options-sheet';
+import { EmptyNoteView } from './empty-note-view';
+import { useCreatePlantNoteMutation, useGetPlantNotesQuery } from './endpoints';
+import { NoteCard } from './note-card';
+import type { PlantNote } from './schemas';
+import { setSelectedNote } from './slice';
+
 type PlantNotesProps = {
   /** The garden record of the plant. */
   plantGardenId?: string;
@@ -6,6 +23,65 @@ type PlantNotesProps = {
 };
 
 /** The page of notes that the user keeps on a garden plant. */
-export function PlantNotes(_props: PlantNotesProps) {
-  return null;
+export function PlantNotes({ plantGardenId, onAttachmentAdded }: PlantNotesProps) {
+  const { notes, isNoteUnderway, addNote } = useNotes(plantGardenId);
+  const optionsRef = useRef<SheetHandle>(null);
+  const dispatch = useAppDispatch();
+
+  if (!notes) return null;
+
+  const openOptions = (note: PlantNote) => {
+    dispatch(setSelectedNote(note));
+    optionsRef.current?.show();
+  };
+
+  return (
+    <View style={styles.page}>
+      {isNoteUnderway && <NoteCard isUploading />}
+      {notes.length === 0 && <EmptyNoteView />}
+      {notes.map((note) => (
+        <NoteCard
+          key={note._id}
+          title={note.body}
+          date={note.createdAt}
+          imageUri={note.imageUrls}
+          onOptionMenuPress={() => openOptions(note)}
+        />
+      ))}
+      <ContentInputBox onAttachmentAdded={onAttachmentAdded} onSendNotePost={addNote} />
+      <EditNoteOptionsSheet sheetRef={optionsRef} />
+    </View>
+  );
 }
+
+function useNotes(plantId?: string) {
+  const { currentData: notes, ...list } = useGetPlantNotesQuery(plantId ? { plantId } : skipToken);
+  const [createNote, creation] = useCreatePlantNoteMutation();
+
+  // Until the list that holds the new note has come, too.
+  const isListOlder = (creation.fulfilledTimeStamp ?? 0) > (list.fulfilledTimeStamp ?? 0);
+  const isNoteUnderway = creation.isLoading || (list.isFetching && isListOlder);
+
+  /** Resolves to whether the note has been saved. */
+  const addNote = async ({ text, images }: NotePost) => {
+    if (!plantId) return false;
+    const { error } = await createNote({
+      plantId,
+      imagePaths: images.map(({ bucketRefPath }) => bucketRefPath),
+      body: text || undefined,
+    });
+    if (error) showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
+    else logEvent('note_added', { plant_id: plantId, containsImage: images.length > 0 });
+    return !error;
+  };
+
+  return { notes, isNoteUnderway, addNote };
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flexGrow: 1,
+    paddingTop: normalizedSizes.size5,
+    paddingHorizontal: normalizedSizesWidth.size4,
+  },
+});

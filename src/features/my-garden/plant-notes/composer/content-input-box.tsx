@@ -1,0 +1,62 @@
+import { useEffect } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import { AttachmentInput, AttachmentPicker, SendButton, View } from '@/components';
+import { useAppDispatch } from '@/core/hooks';
+import { normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
+import { setScrollEnabled } from '@/features/catalogue/plant/slice';
+import { playHaptic } from '@/platform/haptics';
+import { type NoteAttachment, useNoteDraft } from '../use-note-draft';
+import { TextInput } from './text-input';
+
+const MIN_LENGTH = 2;
+
+export type NotePost = { text: string; images: NoteAttachment[] };
+
+type ContentInputBoxProps = {
+  onAttachmentAdded: () => void;
+  /** Resolves to whether the note has been saved. */
+  onSendNotePost: (post: NotePost) => Promise<boolean>;
+};
+
+/** Where a new note is written. */
+export function ContentInputBox({ onAttachmentAdded, onSendNotePost }: ContentInputBoxProps) {
+  const draft = useNoteDraft();
+  const { text, attachments, isUploading, picker } = draft;
+  const hasPhotos = attachments.length > 0;
+  useStillPage(picker.isVisible);
+
+  const send = async () => {
+    const takeBack = draft.clear();
+    void playHaptic('light');
+    Keyboard.dismiss();
+    const images = [...attachments].sort((a, b) => a.slot - b.slot);
+    if (!(await onSendNotePost({ text, images }))) takeBack();
+  };
+
+  return (
+    <View row space={normalizedSizesWidth.size2} py={normalizedSizes.size2} style={styles.row}>
+      {!hasPhotos && <AttachmentInput onAddAttachment={() => draft.openPicker(0)} />}
+      <TextInput draft={draft} />
+      <SendButton disabled={isUploading || (text.length < MIN_LENGTH && !hasPhotos)} onPress={send} />
+      <AttachmentPicker
+        {...picker}
+        onImageSelect={(image) => {
+          picker.onImageSelect(image);
+          onAttachmentAdded();
+        }}
+      />
+    </View>
+  );
+}
+
+/** Keeps the plant's page from scrolling below the chooser. */
+function useStillPage(isStill: boolean) {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    if (!isStill) return;
+    dispatch(setScrollEnabled(false));
+    return () => void dispatch(setScrollEnabled(true));
+  }, [isStill, dispatch]);
+}
+
+const styles = StyleSheet.create({ row: { alignItems: 'flex-end', marginTop: 'auto' } });

@@ -1,0 +1,65 @@
+import type { z } from 'zod';
+import { api } from '@/core/api';
+import { validatedBy } from '@/core/validated-by';
+import {
+  type CreatePlantNoteRequest,
+  CreatePlantNoteResponseSchema,
+  DeletePlantNotesResponseScheme,
+  type GetPlantNotesParams,
+  GetPlantNotesResponseScheme,
+  type PlantNote,
+  type UpdatePlantNoteParams,
+} from './schemas';
+
+const SavedNoteScheme = CreatePlantNoteResponseSchema.refine(
+  ({ success }) => success,
+  'The note is not saved',
+);
+
+export const plantNotesAPI = api.injectEndpoints({
+  endpoints: (build) => ({
+    getPlantNotes: build.query<PlantNote[], GetPlantNotesParams>({
+      query: ({ plantId, page = 1, pageSize = 10 }) => ({
+        url: `/my-garden/plant/${encodeURIComponent(plantId)}/notes`,
+        params: { page, pageSize },
+        responseHandler: validatedBy(GetPlantNotesResponseScheme),
+      }),
+      transformResponse: ({ data }: z.infer<typeof GetPlantNotesResponseScheme>) => [...data].reverse(),
+      providesTags: ['PlantNotes'],
+    }),
+    createPlantNote: build.mutation<PlantNote, CreatePlantNoteRequest>({
+      query: (body) => ({
+        url: '/my-garden/note',
+        method: 'POST',
+        body,
+        responseHandler: validatedBy(SavedNoteScheme),
+      }),
+      transformResponse: ({ data }: z.infer<typeof CreatePlantNoteResponseSchema>) => data,
+      invalidatesTags: ['PlantNotes'],
+    }),
+    updatePlantNote: build.mutation<z.infer<typeof CreatePlantNoteResponseSchema>, UpdatePlantNoteParams>({
+      query: ({ noteId, body }) => ({
+        url: `/my-garden/note/${encodeURIComponent(noteId)}`,
+        method: 'PUT',
+        body,
+        responseHandler: validatedBy(CreatePlantNoteResponseSchema),
+      }),
+      invalidatesTags: ['PlantNotes'],
+    }),
+    deletePlantNote: build.mutation<z.infer<typeof DeletePlantNotesResponseScheme>, string>({
+      query: (noteId) => ({
+        url: `/my-garden/note/${encodeURIComponent(noteId)}`,
+        method: 'DELETE',
+        responseHandler: validatedBy(DeletePlantNotesResponseScheme),
+      }),
+      invalidatesTags: ['PlantNotes'],
+    }),
+  }),
+});
+
+export const {
+  useGetPlantNotesQuery,
+  useCreatePlantNoteMutation,
+  useUpdatePlantNoteMutation,
+  useDeletePlantNoteMutation,
+} = plantNotesAPI;

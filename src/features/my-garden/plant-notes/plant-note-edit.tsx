@@ -1,0 +1,123 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, KeyboardAvoidingView, ScrollView, StyleSheet, TextInput } from 'react-native';
+import { logEvent } from '@/analytics/log-event';
+import { AttachmentPicker, Header, TextButton } from '@/components';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { leavePage } from '@/core/leave-page';
+import { hasFailed } from '@/core/query-errors';
+import { showToast } from '@/core/toast';
+import { t } from '@/core/translations';
+import { useIsMounted } from '@/core/use-is-mounted';
+import { colorTokens, fontFace, fonts, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
+import { normalize } from '@/design-system/tokens/size-rule';
+import { GoHome } from '@/features/catalogue/frame/go-home';
+import { MAX_NOTE_LENGTH } from './constants';
+import { useUpdatePlantNoteMutation } from './endpoints';
+import { PhotoSlots } from './photo-slots';
+import type { PlantNote } from './schemas';
+import { selectPlantNotes, setSelectedNote } from './slice';
+import { type NoteDraft, useNoteDraft } from './use-note-draft';
+
+/** Changes the text and the photos of the selected note. */
+export function PlantNoteEdit() {
+  const [note] = useState(useAppSelector(selectPlantNotes).selectedNote);
+  const dispatch = useAppDispatch();
+  useEffect(() => () => void dispatch(setSelectedNote(null)), [dispatch]);
+  // Nothing is selected any more when a browser opens this page again.
+  return note ? <NoteForm note={note} /> : <GoHome />;
+}
+
+function NoteForm({ note }: { note: PlantNote }) {
+  const draft = useNoteDraft(toDraft(note));
+  const { isSaving, save } = useSaveNote(note, draft);
+  const { text, setText, isUploading } = draft;
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <Header
+        withBottomBorder
+        center={t('plantDetail:notes.editNote')}
+        LeftComponent={<TextButton text={t('common:cancel')} onPress={leavePage} />}
+        RightComponent={
+          isSaving ? (
+            <ActivityIndicator size="small" color={colorTokens.primary.default} />
+          ) : (
+            <TextButton
+              text={t('common:done')}
+              textProps={{ weight: 'semibold' }}
+              disabled={text.length === 1 || isUploading}
+              onPress={save}
+            />
+          )
+        }
+      />
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <TextInput
+          multiline
+          allowFontScaling={false}
+          aria-label={t('plantDetail:notes.placeholder')}
+          maxLength={MAX_NOTE_LENGTH}
+          placeholder={t('plantDetail:notes.placeholder')}
+          placeholderTextColor={colorTokens.foreground.lowEmphasis}
+          selectionColor={colorTokens.primary.default}
+          value={text}
+          style={styles.text}
+          onChangeText={setText}
+        />
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.photos}>
+          <PhotoSlots draft={draft} style={styles.photo} />
+        </ScrollView>
+      </ScrollView>
+      <AttachmentPicker {...draft.picker} />
+    </KeyboardAvoidingView>
+  );
+}
+
+const toDraft = ({ body, imagePaths, imageUrls }: PlantNote) => ({
+  text: body ?? '',
+  attachments: imagePaths.map((path, slot) => ({
+    ...{ id: path, slot, uri: imageUrls?.[slot] ?? '' },
+    ...{ bucketRefPath: path, isUploading: false },
+  })),
+});
+
+function useSaveNote({ _id, plantId }: PlantNote, { text, attachments }: NoteDraft) {
+  const [updateNote, { isLoading }] = useUpdatePlantNoteMutation();
+  const isMounted = useIsMounted();
+
+  const save = async () => {
+    const answer = await updateNote({
+      noteId: _id,
+      body: {
+        plantId,
+        imagePaths: attachments.map(({ bucketRefPath }) => bucketRefPath),
+        body: text || undefined,
+      },
+    });
+    if (hasFailed(answer)) {
+      return showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
+    }
+    logEvent('note_edited', { plant_id: plantId });
+    if (isMounted.current) leavePage();
+  };
+
+  return { isSaving: isLoading, save };
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colorTokens.surface.backgroundPrimary },
+  text: {
+    minHeight: normalizedSizes.size32,
+    padding: normalizedSizesWidth.size3,
+    textAlignVertical: 'top',
+    fontFamily: fontFace(),
+    fontSize: fonts.footnote.fontSize,
+    color: colorTokens.foreground.highEmphasis,
+    outlineWidth: 0,
+  },
+  photos: { gap: normalizedSizesWidth.size1, paddingHorizontal: normalizedSizesWidth.size3 },
+  photo: {
+    width: normalize(120),
+    height: normalize(120),
+    backgroundColor: colorTokens.surface.secondary,
+  },
+});

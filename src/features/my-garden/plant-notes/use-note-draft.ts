@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { getPlantNoteImageBucketPath } from '@/components/image-upload/image-path';
+import { useUploadImageAttachment } from '@/components/image-upload/use-upload-image-attachment';
+import type { PickedImage } from '@/platform/photo-library';
+
+export type NoteAttachment = {
+  id: string;
+  /** The box that shows it. */
+  slot: number;
+  /** Where it can be seen; empty for a stored photo that cannot be shown. */
+  uri: string;
+  /** What the server keeps of it. */
+  bucketRefPath: string;
+  isUploading: boolean;
+};
+type Draft = { text: string; attachments: NoteAttachment[] };
+
+const emptyDraft: Draft = { text: '', attachments: [] };
+
+/** A note that is being written. Its photos are uploaded as soon as they have been picked. */
+export function useNoteDraft(begun = emptyDraft) {
+  const [draft, setDraft] = useState(begun);
+  const [openSlot, setOpenSlot] = useState<number | null>(null);
+  const { uploadImageAttachment } = useUploadImageAttachment();
+  // Not the upload's own flag: a photo that was taken out again keeps nobody waiting.
+  const isUploading = draft.attachments.some((attachment) => attachment.isUploading);
+
+  const changeAttachments = (change: (attachments: NoteAttachment[]) => NoteAttachment[]) =>
+    setDraft(({ text, attachments }) => ({ text, attachments: change(attachments) }));
+
+  const upload = async (image: PickedImage) => {
+    try {
+      return await uploadImageAttachment(image, `${getPlantNoteImageBucketPath()}/${Date.now()}`);
+    } catch (error) {
+      console.error('The photo could not be uploaded', error);
+      return null;
+    }
+  };
+
+  const fillSlot = async (slot: number, image: PickedImage) => {
+    const { uri } = image;
+    const added = { id: uri, slot, uri, bucketRefPath: '', isUploading: true };
+    changeAttachments((attachments) => [...attachments, added]);
+
+    const stored = await upload(image);
+    const arrived = stored && {
+      ...added,
+      uri: stored.url,
+      bucketRefPath: stored.bucketPath,
+      isUploading: false,
+    };
+    // By now it may have been taken out again.
+    changeAttachments((attachments) =>
+      attachments.flatMap((attachment) => (attachment === added ? (arrived ?? []) : attachment)),
+    );
+  };
+
+  return {
+    ...draft,
+    isUploading,
+    setText: (text: string) => setDraft(({ attachments }) => ({ text, attachments })),
+    /** Begins anew. The returned function brings back what was written, unless there is something new. */
+    clear() {
+      setDraft(emptyDraft);
+      return () => setDraft((current) => (current.text || current.attachments.length > 0 ? current : draft));
+    },
+    removeAttachment: (removed: NoteAttachment) =>
+      changeAttachments((attachments) => attachments.filter((attachment) => attachment !== removed)),
+    openPicker(slot: number) {
+      if (!isUploading) setOpenSlot(slot);
+    },
+    /** For the `AttachmentPicker`. */
+    picker: {
+      isVisible: openSlot !== null,
+      onClose: () => setOpenSlot(null),
+      onImageSelect(image: PickedImage) {
+        if (openSlot !== null) void fillSlot(openSlot, image);
+      },
+    },
+  };
+}
+
+export type NoteDraft = ReturnType<typeof useNoteDraft>;
