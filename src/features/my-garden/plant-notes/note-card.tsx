@@ -94,6 +94,8 @@ const styles = StyleSheet.create({
     width: WIDTH,
     marginBottom: normalizedSizes.size4,
     borderRadius: normalizedSizes.size3,
+    borderWidth: 1,
+    borderColor: colorTokens.borders.default,
     backgroundColor: colorTokens.surface.secondary,
     overflow: 'hidden',
   },

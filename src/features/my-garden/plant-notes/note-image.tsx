@@ -1,7 +1,6 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { Skeleton, Text, View } from '@/components';
+import { Image, Skeleton, Text, View } from '@/components';
 import { t } from '@/core/translations';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 
