@@ -16,13 +16,14 @@ test('home is filled at once, however slow the server is', async () => {
     'Mexican Snowball',
     'Indoor Plants',
     'Water Before Breakfast',
+    'Take the Quiz! >',
     'Water Less, and Better',
   ];
   for (const text of filled) await page.getByText(text).first().waitFor();
   await page.getByText(/^-?\d+°C$/).waitFor();
   const order = await headings(page);
 
-  const slow = ['/plants', '/plants/trending', '/categories', '/articles', '/tips', '/weather'];
+  const slow = ['/plants', '/plants/trending', '/categories', '/articles', '/tips', '/quizzes', '/weather'];
   await app.answer(...slow.map((path) => ({ path, delayMs: 30_000, body: {} })));
   await page.reload();
   for (const text of filled) await page.getByText(text).first().waitFor();
@@ -47,4 +48,23 @@ test('a gardening tip is read from home, by way of the list of all', async () =>
   await page.waitForURL('**/gardening-list?selectedCardIndex=3');
   await page.getByRole('button', { name: /A Shower for Houseplants/ }).click();
   await page.getByText(/^Pull a bag over the pot/).waitFor();
+});
+
+test('the weekly quiz is played to the end, and remembered', async () => {
+  const page = await app.openAsUser();
+  const openQuiz = () => page.getByRole('button', { name: /Take the Quiz/ }).click();
+  await openQuiz();
+  await page.getByText('Start').click();
+  for (const question of [1, 2, 3]) {
+    await page.getByText(`Question ${question}/3`).waitFor();
+    await page.getByRole('radio').first().click();
+    await page.getByText(question < 3 ? 'Next' : 'Complete').click();
+  }
+  await page.getByText(/^You answered \d\/3 correctly\.$/).waitFor();
+  await page.getByText('Close').click();
+  await page.waitForURL('**/home');
+
+  await page.reload();
+  await openQuiz();
+  await page.getByText(/^You've completed the quiz/).waitFor();
 });
