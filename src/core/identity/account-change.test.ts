@@ -1,3 +1,8 @@
+import { setIsPlantOnGarden } from '@/features/catalogue/plant/slice';
+import { setSelectedNote } from '@/features/my-garden/plant-notes/slice';
+import { setAllGardenPlants } from '@/features/my-garden/slice';
+import { setSnapHistory } from '@/features/my-garden/snap-history/slice';
+import { gardenPlant } from '@/features/my-garden/testing/garden-plant';
 import { setCalendarSyncEnabled, setEvents, setReminders } from '@/features/reminders/slice';
 import { auth, signInAnonymously, signOut } from '@/platform/identity';
 import { resetPhone } from '@/platform/testing/phone';
@@ -36,6 +41,17 @@ it('tells before and after another user is there, and empties what was the forme
     isCalendarSyncEnabled: true,
     calendarEvents: { fern: { watering: 'event-1' } },
   });
+});
+
+it('leaves nothing of the garden to the next user', async () => {
+  const { myGarden, snapHistory, plantNotes, plantDetail } = getState();
+  await signInAnonymously(auth);
+  dispatch(setAllGardenPlants([gardenPlant('fern')]));
+  dispatch(setSnapHistory([{ processId: 'snap-1' } as never]));
+  dispatch(setSelectedNote({ _id: 'note-1' } as never));
+  dispatch(setIsPlantOnGarden(true));
+  await changeAccount(() => signInAnonymously(auth));
+  expect(getState()).toMatchObject({ myGarden, snapHistory, plantNotes, plantDetail });
 });
 
 it('takes nothing away at the first sign-in of all, nor when a change fails', async () => {

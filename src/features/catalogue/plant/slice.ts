@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { accountChanged } from '@/core/identity/account-change';
 import { PlantDetailPage } from '../constants';
 import type { PlantDetailContent } from './schemas';
 
@@ -34,6 +35,8 @@ export const plantDetailSlice = createSlice({
       state.scrollEnabled = payload;
     },
   },
+  // Whether a plant is in the garden depends on whose garden it is.
+  extraReducers: (builder) => builder.addCase(accountChanged, () => initialState),
   selectors: { selectPlantDetail: (state) => state },
 });
 
