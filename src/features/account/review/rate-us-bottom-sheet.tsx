@@ -23,7 +23,6 @@ export function RateUsBottomSheet({ sheetRef, onClose, ...props }: RateUsBottomS
       ref={sheetRef}
       isModal
       showClose={false}
-      useScrollView={false}
       bottomPadEnabled={false}
       enablePanDownToClose
       keyboardBlurBehavior="restore"

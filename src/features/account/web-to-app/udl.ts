@@ -5,15 +5,14 @@ import { W2aCampaignService } from './campaign';
 import { W2aParseService, type WebLink } from './parse';
 import { PRODUCT, ReferrerParamMapper } from './sources';
 
-const statusEvents = { FOUND: 'found', NOT_FOUND: 'not_found', ERROR: 'error' } as const;
-
 /** What is done, in this order, with a link that the attribution service delivers. */
 export const W2aUdlService = {
   handleW2aCampaignDetection: W2aCampaignService.handleW2aCampaignDetection,
 
   handleDeeplinkStatus(status: AttributionLink['status']): boolean {
-    W2aAnalyticsService.logW2aEvent({ name: `wt_udl_dl_${statusEvents[status]}` });
-    return status === 'FOUND';
+    const failure = status === 'NOT_FOUND' ? 'not_found' : status === 'ERROR' ? 'error' : null;
+    W2aAnalyticsService.logW2aEvent({ name: `wt_udl_dl_${failure ?? 'found'}` });
+    return !failure;
   },
 
   validateDeeplinkValue(data: AttributionLink['data']): boolean {

@@ -1,0 +1,28 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { prepareApplication } from './application';
+import { button, heading, prepareCamera } from './identification-camera';
+
+const app = prepareApplication();
+const { openCamera, choosePhotos } = prepareCamera(app);
+
+test('whoever learned the name of a plant is asked for stars, until they have given an answer', async () => {
+  const page = await openCamera();
+  await choosePhotos(page, 'monstera');
+  await heading(page, 'Rate Us').waitFor();
+  await page.getByRole('radio', { name: '2 / 5' }).click();
+  await page.getByPlaceholder('Sorry things').fill('It took my monstera for a cheese.');
+  await button(page, 'Submit').click();
+  await heading(page, 'Thank you for your feedback').waitFor();
+  await button(page, 'Close').last().click();
+  await heading(page, 'Thank you for your feedback').waitFor({ state: 'detached' });
+
+  await page.goBack();
+  await choosePhotos(page, 'rose');
+  await button(page, 'Save to My Garden').waitFor();
+  await page.waitForTimeout(2500);
+  assert.equal(await heading(page, 'Rate Us').count(), 0);
+  const [feedback] = await app.waitForEvent('analytics', 'user_review_feedback_submitted');
+  assert.deepEqual(feedback?.params, { rating: 2, feedback_length: 33 });
+  assert.ok(!JSON.stringify(await app.log()).includes('cheese'));
+});
