@@ -8,6 +8,7 @@ import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
 import { validatedBy } from '@/core/validated-by';
 import { syncStoredRemindersToCalendar } from '@/features/reminders/calendar/sync-stored-reminders';
+import { forgetRemindersOfPlant } from '@/features/reminders/endpoints';
 import { DEFAULT_GROUP_ID, MyGardenErrorCodes } from './constants';
 import {
   type CreateGardenPlantRequest,
@@ -135,6 +136,8 @@ export const myGardenAPI = api.injectEndpoints({
       query: (id) => ({ url: `/my-garden/plant/${encodeURIComponent(id)}`, method: 'DELETE' }),
       invalidatesTags: ['AllGardenPlants', 'PlantDetail', 'Reminders', 'GetGroupPlants', 'GetGardenGroups'],
       async onQueryStarted(id, { queryFulfilled }) {
+        // Whatever comes of it, the list is asked for again.
+        forgetRemindersOfPlant(id);
         try {
           const answer = await queryFulfilled;
           if (hasFailed(answer)) return;

@@ -32,6 +32,10 @@ function changeReminders(change: (plants: PlantRemindersWithPeriod[]) => PlantRe
   dispatch(setReminders(change(getState().reminders.reminders)));
 }
 
+/** For a plant on its way out of the garden: its tasks would stand there without a name. */
+export const forgetRemindersOfPlant = (id: string) =>
+  changeReminders((plants) => plants.filter(({ plantId }) => plantId !== id));
+
 /** Fetched when there is a calendar event to care for, not at the start. */
 const getMirror = () => import('./calendar/mirror');
 

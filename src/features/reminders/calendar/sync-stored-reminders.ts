@@ -11,7 +11,9 @@ export async function syncStoredRemindersToCalendar() {
 
 onAccountChange({
   after() {
-    if (Object.keys(getState().reminders.calendarEvents ?? {}).length === 0) return;
+    const { calendarEvents = {}, isCalendarSyncEnabled } = getState().reminders;
+    // While the mirror is on, an event may still be on its way into the calendar.
+    if (!isCalendarSyncEnabled && Object.keys(calendarEvents).length === 0) return;
     // Not handed back: nobody waits for a slow calendar to log in.
     void import('./mirror').then(({ mirrorNextAccount }) => mirrorNextAccount());
   },

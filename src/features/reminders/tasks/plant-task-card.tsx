@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { logEvent } from '@/analytics/log-event';
 import { Image, TaskCard, Text, View } from '@/components';
@@ -9,6 +8,7 @@ import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { selectMyGarden } from '@/features/my-garden/slice';
+import { CompletableTaskCard } from '../completable-task-card';
 import { completeTask } from '../complete-task';
 import { findReminder } from '../reminder-list';
 import type { ReminderWithPeriod } from '../schemas';
@@ -26,16 +26,15 @@ type PlantTaskCardProps = {
 export function PlantTaskCard({ plantId, date, reminders, onPress }: PlantTaskCardProps) {
   const plant = useAppSelector(selectMyGarden).allGardenPlants.find(({ _id }) => _id === plantId);
   const isToday = dayjs(date).isSame(dayjs(), 'day');
-  const [failures, setFailures] = useState(0);
 
-  const complete = async (reminder: ReminderWithPeriod) => {
-    const isDone = await completeTask(reminder._id, (completedAt) => {
+  const complete = (reminder: ReminderWithPeriod) =>
+    completeTask(reminder._id, (completedAt) => {
       logEvent('reminder_completed', {
         plant_id: plantId,
         reminder_id: reminder._id,
         reminder_type: reminder.reminderType,
         completion_date: completedAt,
-        scheduled_date: getNextTaskDate(reminder, date) ?? undefined,
+        scheduled_date: getNextTaskDate(reminder, date),
       });
       logEvent('btn_tasks_reminder_completed');
       // Others may have been ticked off since this was drawn.
@@ -45,8 +44,6 @@ export function PlantTaskCard({ plantId, date, reminders, onPress }: PlantTaskCa
         showToast({ message: t('myGarden:tasks.tasksCompleted'), showCheckIcon: true });
       }
     });
-    if (!isDone) setFailures((count) => count + 1);
-  };
 
   const edit = ({ _id }: ReminderWithPeriod) => {
     if (_id) onPress(_id);
@@ -61,18 +58,23 @@ export function PlantTaskCard({ plantId, date, reminders, onPress }: PlantTaskCa
           {plant?.name}
         </Text>
       </View>
-      {reminders.map((reminder) => (
-        <TaskCard
-          // A completion that failed takes its tick back.
-          key={`${reminder._id} ${failures}`}
-          care={reminder.reminderType}
-          type={isToday ? 'selectable' : 'none'}
-          checked={isToday && Boolean(reminder.lastCompletedAt)}
-          nextTaskDate={getNextTaskDate(reminder, date)}
-          onCheckPress={() => void complete(reminder)}
-          onCardPress={() => edit(reminder)}
-        />
-      ))}
+      {reminders.map((reminder) => {
+        const card = {
+          care: reminder.reminderType,
+          nextTaskDate: getNextTaskDate(reminder, date),
+          onCardPress: () => edit(reminder),
+        };
+        return isToday ? (
+          <CompletableTaskCard
+            key={reminder._id}
+            {...card}
+            checked={Boolean(reminder.lastCompletedAt)}
+            complete={() => complete(reminder)}
+          />
+        ) : (
+          <TaskCard key={reminder._id} {...card} type="none" />
+        );
+      })}
     </View>
   );
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import {
   AskBotanistCard,
@@ -13,10 +12,10 @@ import { useAppSelector } from '@/core/hooks';
 import { t } from '@/core/translations';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { PestsAndDiseasesCarousel } from '@/features/identification/diagnose/pests-and-diseases-carousel';
+import { CompletableTaskCard } from '@/features/reminders/completable-task-card';
 import { completeTask } from '@/features/reminders/complete-task';
 import { CareTask } from '@/features/reminders/constants';
 import { CreateTaskModal } from '@/features/reminders/create-task-modal';
-import type { ReminderWithPeriod } from '@/features/reminders/schemas';
 import { selectReminders } from '@/features/reminders/slice';
 import { getNextTaskDate } from '@/features/reminders/task-dates';
 import type { PlantDetailContent } from '../schemas';
@@ -35,14 +34,8 @@ export function CareGuide({ plantDetail, plantStatusSummary }: CareGuideProps) {
   const remainingCare = Object.values(CareTask).filter(
     (care) => !reminders?.some(({ reminderType }) => reminderType === care),
   );
-  const [failures, setFailures] = useState(0);
   const { sheetRef, selectedReminderId, handleEditTask, handleAddTask, handleCreateTaskSheetClose } =
     useTaskSheet(plantDetail);
-
-  const complete = async ({ _id }: ReminderWithPeriod) => {
-    // Drawn anew, the card takes its tick back.
-    if (!(await completeTask(_id))) setFailures((count) => count + 1);
-  };
 
   return (
     <View>
@@ -51,14 +44,13 @@ export function CareGuide({ plantDetail, plantStatusSummary }: CareGuideProps) {
         <SectionLayout space={normalizedSizes.size3}>
           <Title text={t('plantDetail:careGuide.plantCare')} />
           {reminders.map((reminder) => (
-            <TaskCard
-              key={`${reminder._id ?? reminder.id}-${failures}`}
+            <CompletableTaskCard
+              key={reminder._id ?? reminder.id}
               care={reminder.reminderType}
-              type="selectable"
               checked={Boolean(reminder.lastCompletedAt)}
               nextTaskDate={getNextTaskDate(reminder)}
               estimatedNextTaskDate={calculateEstimatedReminder(reminder).toDate()}
-              onCheckPress={() => void complete(reminder)}
+              complete={() => completeTask(reminder._id)}
               onCardPress={reminder.lastCompletedAt ? undefined : () => handleEditTask(reminder)}
             />
           ))}
