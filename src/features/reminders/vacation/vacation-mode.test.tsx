@@ -71,6 +71,8 @@ it('leads from the days to the shared schedule, and asks before it is turned off
 
   await press('Share');
   expect(phone.printed[0]?.match(/March \d+/g)).toEqual(['March 18', 'March 20']);
+  // The document itself, not the preview's copy.
+  expect(phone.printed[0]).toContain('width=device-width');
   expect(phone.shared).toHaveLength(1);
   expect(screen.queryByLabelText('Share')).toBeNull();
 

@@ -1,0 +1,143 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { prepareApplication } from './application';
+import { searchPlant } from './search-plant';
+
+const app = prepareApplication();
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+const press = (page: Page, name: string | RegExp) => button(page, name).click();
+const task = (page: Page, name: RegExp) => page.getByRole('group', { name });
+
+async function savePlant(page: Page, text: string, botanicalName: RegExp) {
+  await page.goto(new URL('/search', page.url()).href);
+  await searchPlant(page, text);
+  await page.getByRole('button', { name: botanicalName }).click();
+  await press(page, 'Save to My Garden');
+  await page
+    .getByRole('group', { name: /^My Garden, / })
+    .getByRole('button')
+    .click();
+  await page.getByText('Care Guide').waitFor();
+}
+
+async function openTasks(page: Page) {
+  await page.goto(new URL('/', page.url()).href);
+  await page.getByRole('heading', { name: 'Trending', exact: true }).waitFor();
+  await page.getByRole('tab', { name: 'My Garden' }).click();
+  await page.getByText('Tasks', { exact: true }).click();
+}
+
+async function choosePlant(page: Page, name: RegExp) {
+  await press(page, /^Select Plant/);
+  await page.getByRole('button', { name }).last().click();
+}
+
+async function createTask(page: Page, plant: RegExp, care: string) {
+  await choosePlant(page, plant);
+  await press(page, /^Remind Me About/);
+  await press(page, care);
+  for (const picker of [/^Repeat/, /^Time/]) {
+    await press(page, picker);
+    await page.getByRole('slider').first().waitFor();
+    await page.keyboard.press('Escape');
+    await page.getByRole('slider').first().waitFor({ state: 'detached' });
+  }
+  await save(page);
+}
+
+async function save(page: Page) {
+  await press(page, 'Save');
+  await button(page, 'Save').waitFor({ state: 'detached' });
+}
+
+test('a care task is created, moved, ticked off and deleted, and outlives a reload with a silent server', async () => {
+  const page = await app.openAsUser('/search');
+  await savePlant(page, 'lavender', /Lavandula/);
+  await savePlant(page, 'basil', /Ocimum/);
+  await openTasks(page);
+  await press(page, 'Add First Task');
+  await createTask(page, /Lavender/, 'Watering');
+  await press(page, 'Add Task');
+  await createTask(page, /Lavender/, 'Misting');
+
+  // Moved to the other plant, where it then is ticked off.
+  await task(page, /^Mist/).click();
+  await choosePlant(page, /Basil/);
+  await save(page);
+  await press(page, 'Mist: Complete');
+  await page.getByRole('alert').filter({ hasText: 'Tasks completed.' }).waitFor();
+  await page.getByText('Sweet Basil').waitFor({ state: 'detached' });
+
+  await app.answer({ service: 'api', path: '/my-garden/reminder', method: 'GET', delayMs: 10_000 });
+  await openTasks(page);
+  await task(page, /^Water/).click();
+  await press(page, 'Delete Task');
+  await page.getByText('No Tasks for This Day').waitFor();
+
+  const [reminders] = Object.values((await app.state()).reminders) as { reminderType: string }[][];
+  assert.deepEqual(
+    reminders?.map(({ reminderType }) => reminderType),
+    ['misting'],
+  );
+});
+
+/** What stands in the device's calendar, going by what it was told. */
+async function mirroredTitles() {
+  const titles = new Map<unknown, unknown>();
+  for (const { name, params } of await app.events('calendar')) {
+    if (name === 'create_event') titles.set(params?.id, params?.title);
+    if (name === 'delete_event') titles.delete(params?.id);
+  }
+  return [...titles.values()].sort();
+}
+
+test('a slow device calendar has one event for each task, whatever is pressed meanwhile', async () => {
+  await app.setDevice({ calendar: { permission: 'undetermined', delayMs: 500 } });
+  const page = await app.openAsUser('/search');
+  await savePlant(page, 'lavender', /Lavandula/);
+  await openTasks(page);
+  await press(page, 'Add First Task');
+  await createTask(page, /Lavender/, 'Watering');
+  const sync = page.getByRole('switch', { name: 'Sync to Device Calendar' });
+  await sync.click();
+  await press(page, 'Add Task');
+  await createTask(page, /Lavender/, 'Misting');
+  await press(page, 'Water: Complete');
+  await press(page, 'Add Task');
+  await createTask(page, /Lavender/, 'Rotating');
+  await app.waitForEvent('calendar', 'create_event', 3);
+  await openTasks(page);
+  // Long enough for another pass, which the reload has begun.
+  await page.waitForTimeout(4000);
+  assert.deepEqual(
+    await mirroredTitles(),
+    ['Misting', 'Rotating', 'Watering'].map((care) => `English Lavender - ${care}`),
+  );
+
+  await sync.click();
+  await app.waitForEvent('calendar', 'delete_event', 3);
+  assert.deepEqual(await mirroredTitles(), []);
+});
+
+test('a vacation is planned, and its schedule printed', async () => {
+  const page = await app.openAsUser('/search');
+  await savePlant(page, 'lavender', /Lavandula/);
+  await openTasks(page);
+  await press(page, 'Add First Task');
+  await createTask(page, /Lavender/, 'Watering');
+  await page.getByRole('switch', { name: 'Vacation Mode' }).click();
+  await press(page, 'Try it Now!');
+  const sheet = page.getByRole('dialog');
+  // The later of the two months beside this one.
+  await press(page, /^\w+ 20\d\d$/);
+  for (const day of ['10', '12']) await sheet.getByText(day, { exact: true }).click();
+  await press(page, 'Next');
+  const preview = page.frameLocator('iframe');
+  await preview.getByText('English Lavender').nth(2).click();
+  assert.equal(await preview.getByRole('checkbox', { checked: true }).count(), 1);
+  await press(page, 'Next');
+  await press(page, 'Share');
+  await app.waitForEvent('analytics', 'vacation_mode_pdf_shared');
+});
