@@ -19,11 +19,12 @@ const TO_TRANSFORM = [
 ].join('|');
 
 const moduleNameMapper = {
+  // First, for those that are asked for by '@/…'.
+  '\\.svg$': '<rootDir>/src/platform/testing/svg.tsx',
   // The phone halves do not load under Jest: one set of doubles stands for them all.
   '^@/platform/(?!testing/)(.*)$': '<rootDir>/src/platform/testing/$1',
   '^@/(.*)$': '<rootDir>/src/$1',
   '^@assets/(.*)$': '<rootDir>/assets/$1',
-  '\\.svg$': '<rootDir>/src/platform/testing/svg.tsx',
 };
 
 module.exports = {

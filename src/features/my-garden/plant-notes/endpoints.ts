@@ -16,6 +16,9 @@ const SavedNoteScheme = CreatePlantNoteResponseSchema.refine(
   'The note is not saved',
 );
 
+/** A list that was asked for again, in vain, would let the maintenance notice close the page with what was written. */
+const unlessFailed = (_answer: unknown, error: unknown) => (error ? [] : (['PlantNotes'] as const));
+
 export const plantNotesAPI = api.injectEndpoints({
   endpoints: (build) => ({
     getPlantNotes: build.query<PlantNote[], GetPlantNotesParams>({
@@ -35,7 +38,7 @@ export const plantNotesAPI = api.injectEndpoints({
         responseHandler: validatedBy(SavedNoteScheme),
       }),
       transformResponse: ({ data }: z.infer<typeof CreatePlantNoteResponseSchema>) => data,
-      invalidatesTags: ['PlantNotes'],
+      invalidatesTags: unlessFailed,
     }),
     updatePlantNote: build.mutation<z.infer<typeof CreatePlantNoteResponseSchema>, UpdatePlantNoteParams>({
       query: ({ noteId, body }) => ({
@@ -44,7 +47,7 @@ export const plantNotesAPI = api.injectEndpoints({
         body,
         responseHandler: validatedBy(CreatePlantNoteResponseSchema),
       }),
-      invalidatesTags: ['PlantNotes'],
+      invalidatesTags: unlessFailed,
     }),
     deletePlantNote: build.mutation<z.infer<typeof DeletePlantNotesResponseScheme>, string>({
       query: (noteId) => ({
@@ -52,7 +55,7 @@ export const plantNotesAPI = api.injectEndpoints({
         method: 'DELETE',
         responseHandler: validatedBy(DeletePlantNotesResponseScheme),
       }),
-      invalidatesTags: ['PlantNotes'],
+      invalidatesTags: unlessFailed,
     }),
   }),
 });

@@ -1,0 +1,63 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Locator, Page } from 'playwright-core';
+import { prepareApplication } from './application';
+import { searchPlant } from './search-plant';
+
+const app = prepareApplication();
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+async function pickPhoto(page: Page, opener: Locator, plant: string) {
+  await opener.click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('Photos', { exact: true }).click();
+  await (await chooser).setFiles(`services/pictures/${plant}.webp`);
+}
+
+/** The photos of the notes that have really been drawn. */
+const countPhotos = (page: Page) =>
+  page
+    .locator('img[src*="plant-note-images"]')
+    .evaluateAll((photos) => photos.filter((photo) => (photo as HTMLImageElement).naturalWidth > 0).length);
+
+async function waitForPhotos(page: Page, count: number) {
+  const deadline = Date.now() + 20_000;
+  while ((await countPhotos(page)) !== count) {
+    assert(Date.now() < deadline, `${await countPhotos(page)} photos in place of ${count}`);
+    await page.waitForTimeout(50);
+  }
+}
+
+test('a note with a photo is there after a reload, gets a second photo, and goes', async () => {
+  const page = await app.openAsUser('/search');
+  await searchPlant(page, 'lavender');
+  await page.getByRole('button', { name: /Lavandula/ }).click();
+  await press(page, 'Save to My Garden');
+  await page.getByRole('group', { name: 'My Garden, 0 plants' }).getByRole('button').click();
+  await page.getByText('Plant Notes').click();
+  await page.getByText('No Notes').waitFor();
+
+  await page.getByPlaceholder('Type anything...').fill('In bloom at last');
+  await pickPhoto(page, page.getByRole('button', { name: 'Add', exact: true }), 'lavender');
+  await press(page, 'Submit');
+  await page.getByText('In bloom at last').waitFor();
+
+  await page.reload();
+  await page.getByText('Plant Notes').click();
+  await page.getByText('In bloom at last').waitFor();
+  await waitForPhotos(page, 1);
+
+  await press(page, 'Select an action');
+  await press(page, 'Edit');
+  await page.getByPlaceholder('Type your note here').fill('In bloom, and full of bees');
+  await pickPhoto(page, page.getByRole('button', { name: 'Photos' }).first(), 'lavender-2');
+  await press(page, 'Done');
+  await page.getByText('In bloom, and full of bees').waitFor();
+  await waitForPhotos(page, 2);
+
+  await press(page, 'Select an action');
+  await press(page, 'Delete');
+  await press(page, 'OK');
+  await page.getByText('No Notes').waitFor();
+});

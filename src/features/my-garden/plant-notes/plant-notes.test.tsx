@@ -1,0 +1,200 @@
+import { router, Stack } from 'expo-router';
+import { act, fireEvent, renderRouter, screen, waitFor } from 'expo-router/testing-library';
+import { Provider } from 'react-redux';
+import { CoverablePages } from '@/components/sheet/coverable-pages';
+import { SheetHost } from '@/components/sheet/sheet-host';
+import { answerWith, envelope } from '@/core/testing/server';
+import { registerToast } from '@/core/toast';
+import * as fileStore from '@/platform/file-store';
+import { storedFiles } from '@/platform/testing/file-store';
+import { auth, type User } from '@/platform/testing/identity';
+import { phone, recorded, resetPhone } from '@/platform/testing/phone';
+import { makeStore } from '@/store/make-store';
+import { PlantNoteEdit } from './plant-note-edit';
+import { PlantNotes } from './plant-notes';
+import type { PlantNote } from './schemas';
+
+const LIST = '/my-garden/plant/fern/notes?page=1&pageSize=10';
+const note: PlantNote = {
+  _id: 'n1',
+  userId: 'me',
+  plantId: 'fern',
+  body: 'Three new leaves',
+  imagePaths: ['a', 'b', 'c'],
+  imageUrls: ['https://files.test/a', 'https://files.test/b', 'https://files.test/c'],
+  status: 1,
+};
+const saved = { body: envelope(note) };
+const refused = { body: { ...envelope(note), success: false } };
+const down = { status: 503, body: '' };
+
+const showToast = jest.fn();
+const somethingWentWrong = expect.objectContaining({ message: expect.stringMatching(/went wrong/) });
+const loggedEvents = () => recorded.filter(({ name }) => name.startsWith('note_'));
+
+async function open(answers: Parameters<typeof answerWith>[0]) {
+  const requests = answerWith({ [LIST]: { body: envelope([note]) }, ...answers });
+  const store = makeStore();
+  renderRouter({
+    _layout: () => (
+      <Provider store={store}>
+        <SheetHost>
+          <CoverablePages>
+            <Stack />
+          </CoverablePages>
+        </SheetHost>
+      </Provider>
+    ),
+    index: () => <PlantNotes plantGardenId="fern" onAttachmentAdded={() => {}} />,
+    'plant-note-edit': PlantNoteEdit,
+  });
+  await screen.findByPlaceholderText('Type anything...');
+  return async () => {
+    const changes = requests.filter(({ method }) => method !== 'GET');
+    return Promise.all(changes.map(async ({ body }) => JSON.parse((await body) || 'null')));
+  };
+}
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(50));
+const press = async (label: string, position = 0) => {
+  fireEvent.press(screen.getAllByLabelText(label)[position] as never);
+  await settle();
+};
+const field = () => screen.getByPlaceholderText('Type anything...');
+const type = (text: string) => fireEvent.changeText(field(), text);
+
+/** Presses an empty box, or the composer's button, and picks a photo. */
+async function addPhoto(name: string, opener: string, position?: number) {
+  phone.pickedImages = [{ uri: `file:///${name}.jpg`, width: 3, height: 4 }];
+  await press(opener, position);
+  fireEvent.press(screen.getByText('Photos'));
+  await settle();
+}
+
+async function edit() {
+  await press('Select an action');
+  fireEvent.press(screen.getByText('Edit'));
+  await screen.findByText('Edit Note');
+}
+
+beforeEach(() => {
+  resetPhone();
+  auth.currentUser = { uid: 'me' } as User;
+  showToast.mockClear();
+  registerToast({ show: showToast, hide() {} });
+});
+// The router's test library starts false timers, and a store made under them would never report.
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+describe('the composer', () => {
+  it('sends a text of two characters, or photos in the order of their boxes', async () => {
+    const sent = await open({ '/my-garden/note': saved });
+    type('I');
+    await press('Submit');
+    type('Hi');
+    await press('Submit');
+    await addPhoto('first', 'Add');
+    await addPhoto('third', 'Photos', 1);
+    await addPhoto('second', 'Photos');
+    await press('Delete');
+    await addPhoto('new-first', 'Photos');
+    await press('Submit');
+
+    const [text, photos] = await sent();
+    expect(text).toEqual({ plantId: 'fern', body: 'Hi', imagePaths: [] });
+    expect(photos).toEqual({ plantId: 'fern', imagePaths: expect.any(Array) });
+    const addresses = photos.imagePaths.map((path: string) => storedFiles.get(path.slice(8)));
+    expect(addresses).toEqual(['new-first', 'second', 'third'].map((name) => `file:///${name}.jpg`));
+    expect(loggedEvents().map(({ params }) => params?.containsImage)).toEqual([false, true]);
+  });
+
+  it('waits for a photo on its way, but not for one that was taken out', async () => {
+    const { putFile } = fileStore;
+    let finishUpload = () => {};
+    jest.spyOn(fileStore, 'putFile').mockImplementation(async (path, address) => {
+      await new Promise<void>((resolve) => {
+        finishUpload = resolve;
+      });
+      return putFile(path, address);
+    });
+    const sent = await open({ '/my-garden/note': saved });
+    type('New leaf');
+    await addPhoto('leaf', 'Add');
+    await press('Submit');
+    expect(await sent()).toEqual([]);
+    await press('Delete');
+    await press('Submit');
+    finishUpload();
+    await settle();
+    expect(await sent()).toEqual([{ plantId: 'fern', body: 'New leaf', imagePaths: [] }]);
+    expect(screen.queryByLabelText('Delete')).toBeNull();
+  });
+
+  it.each([
+    { what: 'an unreachable server', answer: down, typed: '', shown: 'New leaf' },
+    { what: 'a refusal', answer: refused, typed: '', shown: 'New leaf' },
+    { what: 'a failure while the next note is typed', answer: down, typed: 'Another', shown: 'Another' },
+  ])('loses nothing through $what', async ({ answer, typed, shown }) => {
+    await open({ '/my-garden/note': answer });
+    type('New leaf');
+    fireEvent.press(screen.getByLabelText('Submit'));
+    expect(field().props.value).toBe('');
+    type(typed);
+    await settle();
+    expect(field().props.value).toBe(shown);
+    expect(showToast).toHaveBeenCalledWith(somethingWentWrong);
+    expect(loggedEvents()).toEqual([]);
+  });
+});
+
+describe('editing', () => {
+  it.each([
+    { removed: [0, 0], added: false, kept: ['c'] },
+    { removed: [1], added: false, kept: ['a', 'c'] },
+    {
+      removed: [0],
+      added: true,
+      kept: ['b', 'c', expect.stringMatching(/^verdlet\/plant-note-images\/me\/\d+\//)],
+    },
+  ])('keeps $kept', async ({ removed, added, kept }) => {
+    const sent = await open({ '/my-garden/note/n1': saved });
+    await edit();
+    for (const position of removed) await press('Delete', position);
+    if (added) await addPhoto('new', 'Photos');
+    fireEvent.changeText(screen.getByPlaceholderText('Type your note here'), '');
+    fireEvent.press(screen.getByText('Done'));
+    await waitFor(() => expect(router.canGoBack()).toBe(false));
+    expect(await sent()).toEqual([{ plantId: 'fern', imagePaths: kept }]);
+    expect(loggedEvents()).toMatchObject([{ name: 'note_edited', params: { plant_id: 'fern' } }]);
+  });
+
+  it.each([down, refused])('stays open when the server takes nothing', async (answer) => {
+    await open({ '/my-garden/note/n1': answer });
+    await edit();
+    const text = screen.getByPlaceholderText('Type your note here');
+    fireEvent.changeText(text, 'Four new leaves');
+    fireEvent.press(screen.getByText('Done'));
+    await settle();
+    expect(text.props.value).toBe('Four new leaves');
+    expect(showToast).toHaveBeenCalledWith(somethingWentWrong);
+    expect(loggedEvents()).toEqual([]);
+  });
+});
+
+it.each([
+  { answer: { body: envelope({}) }, toast: 'Note Deleted', events: ['note_deleted'] },
+  { answer: { body: { ...envelope({}), success: false } }, toast: /went wrong/, events: [] },
+])('says that a note is gone only when it is: $toast', async ({ answer, toast, events }) => {
+  await open({ '/my-garden/note/n1': answer });
+  await press('Select an action');
+  fireEvent.press(screen.getByText('Delete'));
+  await act(async () => phone.alerts.at(-1)?.buttons.at(-1)?.onPress?.());
+  await settle();
+  expect(showToast).toHaveBeenCalledWith(
+    expect.objectContaining({ message: typeof toast === 'string' ? toast : expect.stringMatching(toast) }),
+  );
+  expect(loggedEvents().map(({ name }) => name)).toEqual(events);
+});
