@@ -18,7 +18,7 @@ export function QuizPoster({ picture, button, children }: QuizPosterProps) {
         contentPosition="bottom"
         style={[styles.picture, { paddingBottom: bottom + normalizedSizes.size5 }]}
       >
-        <View centerX space={normalizedSizes.size2} px={normalizedSizesWidth.size8}>
+        <View centerX space={normalizedSizes.size2}>
           {children}
         </View>
         {button}

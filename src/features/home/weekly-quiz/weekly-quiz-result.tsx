@@ -14,6 +14,10 @@ import { leaveQuiz } from './leave-quiz';
 import { ResultItem } from './result-item';
 import { selectWeeklyQuiz, setCompletedQuizId } from './slice';
 
+const MEDAL_SIZE = normalize(230, 'height');
+// The medal hangs from the top of its square and leaves this much of it empty.
+const MEDAL_FOOT = normalize(50, 'height');
+
 /** Whoever sees it has taken the quiz, even if every question was skipped. */
 export function WeeklyQuizResult() {
   const { bottom } = useSafeAreaInsets();
@@ -41,7 +45,7 @@ export function WeeklyQuizResult() {
             <Animation source={animationAssets.bronzeMedal} loop={false} style={styles.medal} />
           )}
         </View>
-        <View centerX space={normalizedSizes.size2}>
+        <View centerX space={normalizedSizes.size2} px={normalizedSizesWidth.size9}>
           <Text role="heading" variant="headline" weight="bold" center>
             {`${t(isNoneCorrect ? 'weeklyQuiz:wrongTitle' : 'common:congratulations')}!`}
           </Text>
@@ -80,6 +84,6 @@ const styles = StyleSheet.create({
     paddingBottom: normalizedSizes.size5,
     paddingHorizontal: normalizedSizesWidth.size5,
   },
-  top: { alignItems: 'center', justifyContent: 'flex-end', height: normalize(230, 'height') },
-  medal: { width: normalize(230, 'height'), height: normalize(230, 'height') },
+  top: { alignItems: 'center', justifyContent: 'flex-end', height: MEDAL_SIZE - MEDAL_FOOT },
+  medal: { width: MEDAL_SIZE, height: MEDAL_SIZE, marginBottom: -MEDAL_FOOT },
 });
