@@ -33,6 +33,7 @@ test('home is filled at once, however slow the server is', async () => {
 test('a plant is found without leaving home', async () => {
   const page = await app.openAsUser();
   const bar = page.getByRole('button', { name: 'Search plants' });
+  await page.getByText('Weekly Quiz').scrollIntoViewIfNeeded();
   await bar.click();
   // The press on the bar has put the cursor into its field.
   await page.keyboard.type('lavender');

@@ -44,7 +44,6 @@ export function HomeScreen() {
       <ScrollView
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
         // The list of plants scrolls by itself, or it would have to draw all of its rows.
         scrollEnabled={!isSearching}
         contentContainerStyle={isSearching ? styles.searching : styles.browsing}
