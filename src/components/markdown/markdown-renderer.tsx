@@ -91,6 +91,11 @@ const rules: RenderRules = {
 const face = { fontFamily: fontFace() };
 
 // The renderer's own elements keep their sizes, but are written like everything else.
+const articleList = {
+  gap: normalizedSizes.size1,
+  marginTop: normalizedSizes.size1_5,
+  marginBottom: normalizedSizes.size3,
+};
 const styles = StyleSheet.create({
   heading1: face,
   heading2: { fontSize: fonts.body2.fontSize },
@@ -113,7 +118,11 @@ const messageHeading = { fontFamily: fontFace('bold') };
 const besideItem = { ...messageText, marginLeft: 0, marginRight: normalizedSizes.size2 };
 
 const kinds = {
-  article: { markdownit: articleParser, rules, style: styles },
+  article: {
+    markdownit: articleParser,
+    rules,
+    style: StyleSheet.create({ ...styles, bullet_list: articleList, ordered_list: articleList }),
+  },
   message: {
     markdownit: messageParser,
     rules: { ...rules, image: () => null },
