@@ -78,6 +78,10 @@ test('plants come from a photo and from a category, one of them leaves through i
   const page = await openCamera();
   await choosePhotos(page, 'monstera');
   await press(page, 'Save to My Garden');
+  // The question for stars comes in between, and leaves the choice of a group as it was.
+  await heading(page, 'Rate Us').waitFor();
+  await page.keyboard.press('Escape');
+  await heading(page, 'Rate Us').waitFor({ state: 'detached' });
   await page.getByRole('group', { name: 'My Garden, 0 plants' }).getByRole('button').click();
   await toast(page, 'Plant Added to My Garden');
 

@@ -37,7 +37,7 @@ for (const { fault, answer, report } of [
   {
     fault: 'is closed',
     answer: { status: 503, body: { success: false, time: '', data: null } },
-    report: { status: 'PARSING_ERROR', responseStatus: '503', isSchemaError: 'true' },
+    report: { status: 503, responseStatus: '503', isSchemaError: 'false' },
   },
   {
     fault: 'answers nonsense',

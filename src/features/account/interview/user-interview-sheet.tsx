@@ -53,7 +53,14 @@ export function UserInterviewSheet() {
   };
 
   return (
-    <Sheet ref={sheet} isModal showClose={false} enablePanDownToClose enableContentPanningGesture={false}>
+    <Sheet
+      ref={sheet}
+      isModal
+      stackBehavior="push"
+      showClose={false}
+      enablePanDownToClose
+      enableContentPanningGesture={false}
+    >
       <Invitation onAccept={accept} />
     </Sheet>
   );

@@ -13,7 +13,14 @@ type HelpUsBottomSheetProps = {
 /** Asks for a review in the store, in one step. */
 export function HelpUsBottomSheet({ sheetRef, onHelpPress, onDismiss }: HelpUsBottomSheetProps) {
   return (
-    <Sheet ref={sheetRef} isModal showClose={false} enablePanDownToClose onDismiss={onDismiss}>
+    <Sheet
+      ref={sheetRef}
+      isModal
+      stackBehavior="push"
+      showClose={false}
+      enablePanDownToClose
+      onDismiss={onDismiss}
+    >
       <View centerX space={normalizedSizes.size6} pt={normalizedSizes.size4}>
         <AppIcon size={normalize(100, 'height')} />
         <Text role="heading" variant="headline3" weight="bold" center>

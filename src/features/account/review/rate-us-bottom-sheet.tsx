@@ -22,6 +22,8 @@ export function RateUsBottomSheet({ sheetRef, onClose, ...props }: RateUsBottomS
     <Sheet
       ref={sheetRef}
       isModal
+      // It comes by itself, perhaps while a plant's group is being chosen.
+      stackBehavior="push"
       showClose={false}
       bottomPadEnabled={false}
       enablePanDownToClose
