@@ -9,4 +9,8 @@ export const resources: Record<string, () => Promise<TranslationSet>> = {
   de: async () => (await import('./de')).deTranslations,
   es: async () => (await import('./es')).esTranslations,
   fr: async () => (await import('./fr')).frTranslations,
+  it: async () => (await import('./it')).itTranslations,
+  nl: async () => (await import('./nl')).nlTranslations,
+  pt: async () => (await import('./pt')).ptTranslations,
+  sv: async () => (await import('./sv')).svTranslations,
 };
