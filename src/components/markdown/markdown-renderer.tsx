@@ -90,12 +90,12 @@ const rules: RenderRules = {
 
 const face = { fontFamily: fontFace() };
 
-// The renderer's own elements keep their sizes, but are written like everything else.
 const articleList = {
   gap: normalizedSizes.size1,
   marginTop: normalizedSizes.size1_5,
   marginBottom: normalizedSizes.size3,
 };
+// The renderer's own elements keep their sizes, but are written like everything else.
 const styles = StyleSheet.create({
   heading1: face,
   heading2: { fontSize: fonts.body2.fontSize },

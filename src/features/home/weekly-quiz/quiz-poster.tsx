@@ -2,13 +2,22 @@ import type { ImageBackgroundProps } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Header, ImageBackground, View } from '@/components';
+import { Header, ImageBackground, Text, View } from '@/components';
+import { dayjs } from '@/core/dates';
+import { t } from '@/core/translations';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
+import { weekOfYear } from './week-of-year';
 
-type QuizPosterProps = { picture: ImageBackgroundProps['source']; button: ReactNode; children: ReactNode };
+type QuizPosterProps = {
+  picture: ImageBackgroundProps['source'];
+  /** Stands above the quiz's name. */
+  opening: ReactNode;
+  text: string;
+  button: ReactNode;
+};
 
-/** A page that is one picture, with its message in the sky above the plants. */
-export function QuizPoster({ picture, button, children }: QuizPosterProps) {
+/** A page that is one picture, with this week's quiz announced in the sky above the plants. */
+export function QuizPoster({ picture, opening, text, button }: QuizPosterProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View flex={1} color={colorTokens.surface.backgroundPrimary}>
@@ -19,7 +28,13 @@ export function QuizPoster({ picture, button, children }: QuizPosterProps) {
         style={[styles.picture, { paddingBottom: bottom + normalizedSizes.size5 }]}
       >
         <View centerX space={normalizedSizes.size2}>
-          {children}
+          {opening}
+          <Text role="heading" variant="title3" weight="bold" center>
+            {t('weeklyQuiz:intro.banner', { week: weekOfYear(dayjs()) })}
+          </Text>
+          <Text variant="body3" color={colorTokens.foreground.mediumEmphasis} center>
+            {text}
+          </Text>
         </View>
         {button}
       </ImageBackground>
