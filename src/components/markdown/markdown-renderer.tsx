@@ -13,6 +13,8 @@ import { View } from '../view/view';
 import { beginningOf } from './beginning-of';
 import { articleParser, messageParser } from './parsers';
 
+export { messageParser };
+
 const blocks = new Set([
   'bullet_list',
   'ordered_list',

@@ -1,3 +1,4 @@
+import { messageParser } from '@/components/markdown/parsers';
 import { convertChatToHTML } from './convert-chat-to-html';
 
 it('writes what people typed as text, and answers as Markdown without pictures', () => {
@@ -18,6 +19,7 @@ it('writes what people typed as text, and answers as Markdown without pictures',
       },
     ],
     "Ada's chat",
+    messageParser,
   );
   const body = html.slice(html.indexOf('<body>')).replace(/\n/g, '');
   const time = (seconds: string) => `<p class="timestamp">March 5, 2025 at 02:07:${seconds} PM</p></div>`;

@@ -1,15 +1,16 @@
-import { messageParser } from '@/components/markdown/parsers';
 import { dayjs } from '@/core/dates';
 import { escapeHTML } from '@/core/escape-html';
 import { SCREEN_WIDTH } from '@/design-system/tokens/size-rule';
 import { type ChatContentItem, type ChatMessage, MessageSender } from '../../schemas';
 
+type MarkdownParser = { render: (text: string) => string };
+
 /** The thread as a document to print: messages oldest first, their photos with addresses to load them from. */
-export function convertChatToHTML(messages: ChatMessage[], title: string) {
+export function convertChatToHTML(messages: ChatMessage[], title: string, parser: MarkdownParser) {
   const blocks = messages.flatMap(({ role, content, date }) =>
     content.map(
       (item) => `<div class="message ${role}">
-${toHTML(item, role)}
+${toHTML(item, role, parser)}
 <p class="timestamp">${dayjs(date).format('MMMM D, YYYY [at] hh:mm:ss A')}</p>
 </div>`,
     ),
@@ -29,12 +30,10 @@ ${blocks.join('\n')}
 </html>`;
 }
 
-function toHTML(item: ChatContentItem, role: MessageSender) {
+function toHTML(item: ChatContentItem, role: MessageSender, parser: MarkdownParser) {
   if (item.type === 'image') return `<img class="image" src="${escapeHTML(item.url)}" alt="Chat Image">`;
   // Only the botanist writes Markdown. The parser escapes what it finds.
-  return role === MessageSender.ASSISTANT
-    ? messageParser.render(item.text)
-    : `<p>${escapeHTML(item.text)}</p>`;
+  return role === MessageSender.ASSISTANT ? parser.render(item.text) : `<p>${escapeHTML(item.text)}</p>`;
 }
 
 const styles = `

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { loadMarkdown } from '@/components/markdown/markdown';
 import { dayjs } from '@/core/dates';
 import { t } from '@/core/translations';
 import { showAlert } from '@/platform/alert';
@@ -43,7 +44,9 @@ async function exportChat(chatId: string) {
 
   const begun = dayjs(first.date).format('DD MMM YYYY HH:mm');
   const title = `${t('askBotanist:aiChatHeaderTitle')} ${t('askBotanist:chatExport')} (${begun})`;
-  const file = await printToFile(convertChatToHTML(messages, title));
+  // Out of the renderer's own bundle: imported here as well, the parser would move into what every start fetches.
+  const { messageParser } = await loadMarkdown();
+  const file = await printToFile(convertChatToHTML(messages, title, messageParser));
   await shareFile(file, { mimeType: 'application/pdf', UTI: '.pdf' });
 }
 
