@@ -15,6 +15,9 @@ type Typography = {
 export type TextProps = Typography &
   ((NativeTextProps & { animated?: false }) | (AnimatedProps<NativeTextProps> & { animated: boolean }));
 
+// Lines of like length: no last word stands alone. Android has a property for it.
+const centered = { textAlign: 'center', textWrap: 'balance' } as const;
+
 /** The only way the application draws text: a `variant` for the size, a `weight` for the face. */
 export function Text({
   variant = 'body2',
@@ -33,6 +36,7 @@ export function Text({
   return (
     <Component
       allowFontScaling={false}
+      textBreakStrategy={center ? 'balanced' : undefined}
       {...rest}
       style={[
         {
@@ -42,7 +46,7 @@ export function Text({
           // Android's own line boxes are taller than the tokens, which were drawn for iOS.
           lineHeight: isAndroid ? fontSize * 1.25 : lineHeight,
         },
-        center && { textAlign: 'center' },
+        center && centered,
         style,
       ]}
     />
