@@ -1,9 +1,9 @@
-import { useEventListener } from 'expo';
-import { useVideoPlayer, type VideoSource, type VideoViewProps } from 'expo-video';
-import { useEffect, useState } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
-import { PlayerView } from './player-view';
+import type { VideoSource, VideoViewProps } from 'expo-video';
+import { type ComponentType, lazy, Suspense } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { patiently } from '@/core/patiently';
+
+export type VideoPart = { startSeconds: number; endSeconds: number };
 
 type VideoProps = Omit<VideoViewProps, 'player' | 'style'> & {
   source: VideoSource;
@@ -11,56 +11,28 @@ type VideoProps = Omit<VideoViewProps, 'player' | 'style'> & {
   autoPlay?: boolean;
   /** Given, it alone decides whether the video plays. */
   play?: boolean;
+  /** Plays from here to there and stands still; another part goes on from its own start. */
+  part?: VideoPart;
   fadeInOnReady?: boolean;
   onVideoEnd?: () => void;
   style?: StyleProp<ViewStyle>;
 };
+export type PlayerProps = Omit<VideoProps, 'style'>;
 
-/** A silent moving picture without controls that fills its frame. */
-export function Video({
-  source,
-  loop = true,
-  autoPlay = true,
-  play,
-  fadeInOnReady = false,
-  onVideoEnd,
-  onFirstFrameRender,
-  style = styles.fill,
-  ...view
-}: VideoProps) {
-  const player = useVideoPlayer(source, (created) => {
-    created.loop = loop;
-    created.muted = true;
-  });
-  useEventListener(player, 'playToEnd', () => onVideoEnd?.());
+// A page does without its film where the player cannot be had.
+const Player = lazy<ComponentType<PlayerProps>>(() =>
+  patiently(() => import('./player')).catch(() => ({ default: () => null })),
+);
 
-  // Not in the set-up above: a browser has nothing to play until the view is there.
-  const isPlaying = play ?? autoPlay;
-  useEffect(() => (isPlaying ? player.play() : player.pause()), [isPlaying, player]);
-
-  const [isReady, setIsReady] = useState(false);
-  const showFirstFrame = () => {
-    setIsReady(true);
-    onFirstFrameRender?.();
-  };
-
+/** A silent moving picture without controls that fills its frame. The player comes with the first one. */
+export function Video({ style = styles.fill, ...props }: VideoProps) {
   return (
-    <Animated.View style={[style, styles.fading, { opacity: isReady || !fadeInOnReady ? 1 : 0 }]}>
-      <PlayerView
-        contentFit="cover"
-        nativeControls={false}
-        // Android's usual surface lies outside of the page: it neither fades nor keeps to round corners.
-        surfaceType="textureView"
-        {...view}
-        player={player}
-        style={styles.fill}
-        onFirstFrameRender={showFirstFrame}
-      />
-    </Animated.View>
+    <View style={style}>
+      <Suspense>
+        <Player {...props} />
+      </Suspense>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  fading: { transitionProperty: 'opacity', transitionDuration: 250 },
-});
+const styles = StyleSheet.create({ fill: { flex: 1 } });

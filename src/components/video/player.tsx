@@ -1,0 +1,78 @@
+import { useEventListener } from 'expo';
+import { useVideoPlayer, type VideoPlayer } from 'expo-video';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { PlayerView } from './player-view';
+import type { PlayerProps, VideoPart } from './video';
+
+export default function Player({
+  source,
+  loop = true,
+  autoPlay = true,
+  play,
+  part,
+  fadeInOnReady = false,
+  onVideoEnd,
+  onFirstFrameRender,
+  ...view
+}: PlayerProps) {
+  const player = useVideoPlayer(source, (created) => {
+    created.loop = loop;
+    created.muted = true;
+  });
+  useEventListener(player, 'playToEnd', () => onVideoEnd?.());
+
+  // Not in the set-up above: a browser has nothing to play until the view is there.
+  const isPlaying = play ?? autoPlay;
+  useEffect(() => (isPlaying ? player.play() : player.pause()), [isPlaying, player]);
+  usePart(player, part);
+
+  const [isReady, setIsReady] = useState(false);
+  const showFirstFrame = () => {
+    setIsReady(true);
+    onFirstFrameRender?.();
+  };
+
+  return (
+    <Animated.View style={[styles.fading, { opacity: isReady || !fadeInOnReady ? 1 : 0 }]}>
+      <PlayerView
+        contentFit="cover"
+        nativeControls={false}
+        // Android's usual surface lies outside of the page: it neither fades nor keeps to round corners.
+        surfaceType="textureView"
+        {...view}
+        player={player}
+        style={styles.fill}
+        onFirstFrameRender={showFirstFrame}
+      />
+    </Animated.View>
+  );
+}
+
+const LOOK_MS = 50;
+
+/** Looks at the clock itself: a browser's player reports the time only a few times a second. */
+function usePart(player: VideoPlayer, { startSeconds, endSeconds }: Partial<VideoPart> = {}) {
+  useEffect(() => {
+    if (startSeconds === undefined || endSeconds === undefined) return;
+    if (startSeconds > 0) {
+      player.currentTime = startSeconds;
+      player.play();
+    }
+    const watch = setInterval(() => {
+      const late = player.currentTime - endSeconds;
+      if (late < 0) return;
+      clearInterval(watch);
+      player.pause();
+      // On a slow phone the next part may have begun to show by now.
+      if (late > (2 * LOOK_MS) / 1000) player.currentTime = endSeconds;
+    }, LOOK_MS);
+    return () => clearInterval(watch);
+  }, [player, startSeconds, endSeconds]);
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  fading: { flex: 1, transitionProperty: 'opacity', transitionDuration: 250 },
+});
