@@ -2,6 +2,7 @@ import {
   articles,
   categories,
   diseases,
+  findPlant,
   harvestPlants,
   mushrooms,
   type Plant,
@@ -36,7 +37,7 @@ export const catalogueRoutes: RouteTable<ApiContext> = {
   'GET /plants/trending': (_call, _, context) => context.ok(trending(context)),
 
   'GET /plants/:id': (_call, { id }, context) => {
-    const plant = context.find(plants, (known) => String(known.id) === id);
+    const plant = context.found(findPlant(Number(id)));
     const own = context.recordIfAny?.plants.find(({ plantId }) => plantId === plant.id);
     return context.ok({
       ...describePlant(plant, context.origin),

@@ -44,9 +44,12 @@ export class ApiContext {
   }
 
   find<T>(items: T[], isWanted: (item: T) => boolean): T {
-    const found = items.find(isWanted);
-    if (!found) throw this.refusal(404, 'not_found');
-    return found;
+    return this.found(items.find(isWanted));
+  }
+
+  found<T>(item: T | undefined): T {
+    if (!item) throw this.refusal(404, 'not_found');
+    return item;
   }
 
   private get token(): string | undefined {
