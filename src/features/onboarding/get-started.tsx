@@ -1,15 +1,22 @@
 import { useEffect } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logEvent } from '@/analytics';
-import { Button } from '@/components/button/button';
 import { View } from '@/components/view/view';
-import { t } from '@/core/translations';
-import { normalizedSizes } from '@/design-system/tokens';
-import { FOOTER_NON_VISIBLE_FLOW_VARIANT_FOR_GET_STARTED } from './constants';
+import { GetStartedLoginModal } from './designs/get-started-login-modal';
 import { GetStartedV1 } from './designs/get-started-v1';
-import { useOnboardingNavigation } from './use-onboarding-navigation';
+import { GetStartedV2 } from './designs/get-started-v2';
+import { GetStartedV3 } from './designs/get-started-v3';
+import { GetStartedV4 } from './designs/get-started-v4';
+import { GetStartedV5 } from './designs/get-started-v5';
 import { useActiveFlow } from './use-onboarding-steps';
 import { useRequestTrackingTransparency } from './use-request-tracking-transparency';
+
+const designs = {
+  v1: GetStartedV1,
+  v2: GetStartedV2,
+  v3: GetStartedV3,
+  v4: GetStartedV4,
+  v5: GetStartedV5,
+};
 
 export function GetStartedLayout() {
   const activeFlow = useActiveFlow();
@@ -19,22 +26,11 @@ export function GetStartedLayout() {
     logEvent('lnd_get_started', { getStartedVariant: activeFlow }, 'all');
   }, [activeFlow]);
 
-  const hasOwnButton = FOOTER_NON_VISIBLE_FLOW_VARIANT_FOR_GET_STARTED.includes(activeFlow);
+  const Design = designs[activeFlow];
   return (
     <View flex={1}>
-      <GetStartedV1 />
-      {hasOwnButton && <GetStartedButton />}
-    </View>
-  );
-}
-
-/** For the flows in which the footer leaves the button to the screen. */
-function GetStartedButton() {
-  const { bottom } = useSafeAreaInsets();
-  const { handleNavigation } = useOnboardingNavigation();
-  return (
-    <View px={normalizedSizes.size5} pb={bottom + normalizedSizes.size5}>
-      <Button title={t('common:getStarted')} onPress={() => handleNavigation({ pressArea: 'button' })} />
+      <Design />
+      <GetStartedLoginModal />
     </View>
   );
 }

@@ -3,11 +3,13 @@ import { router, Stack } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
 import { Provider } from 'react-redux';
 import { DeeplinkCampaign, setDeeplinkCampaignType, setShouldShowOnboardingLoginModal } from '@/analytics';
+import { SheetHost } from '@/components/sheet/sheet-host';
 import type { OnboardingFlowStep, RemoteConfig } from '@/core/remote-config/schema';
 import { setRemoteConfig } from '@/core/remote-config/slice';
 import { answerWith } from '@/core/testing/server';
 import { phone, recorded, resetPhone } from '@/platform/testing/phone';
 import { PathnameTrackerProvider } from '@/shell/providers/pathname-tracker-provider';
+import { ToastMessageProvider } from '@/shell/toast-message-provider';
 import { makeStore } from '@/store/make-store';
 import { GetStartedLayout, HardRateLayout, OnboardingLayout, Step1Layout, Step2Layout } from '.';
 import { ALL_ONBOARDING_PATHNAMES } from './constants';
@@ -27,7 +29,11 @@ function openAt(initialUrl: string) {
       _layout: () => (
         <Provider store={store}>
           <PathnameTrackerProvider>
-            <Stack screenOptions={{ headerShown: false }} />
+            <ToastMessageProvider>
+              <SheetHost>
+                <Stack screenOptions={{ headerShown: false }} />
+              </SheetHost>
+            </ToastMessageProvider>
           </PathnameTrackerProvider>
         </Provider>
       ),
@@ -121,14 +127,9 @@ it('asks those who came from the web to sign up first', async () => {
   expect(events()).toEqual(['onboarding_completed']);
 });
 
-it('moves on by itself, but not while the user signs in', async () => {
+it('moves on by itself, as if pressed', async () => {
   configure('v1', [{ ...step1, autoNavigate: true }, step2]);
   const { getPathname } = openAt('/onboarding-step-1');
-  await pass(6000);
-  act(() => store.dispatch(setShouldShowOnboardingLoginModal(true)));
-  await pass(20_000);
-  expect(getPathname()).toBe('/onboarding-step-1');
-  act(() => store.dispatch(setShouldShowOnboardingLoginModal(false)));
   events();
   await pass(7000);
   expect(getPathname()).toBe('/onboarding-step-2');
@@ -139,6 +140,63 @@ it('moves on by itself, but not while the user signs in', async () => {
   ]);
   await pass(20_000);
   expect(getPathname()).toBe('/onboarding-step-2');
+});
+
+it('asks after a failed sign-in on the first screen only, and waits for the answer', async () => {
+  configure('v1', [{ ...start, autoNavigate: true }, step1]);
+  store.dispatch(setShouldShowOnboardingLoginModal(true));
+  const { getPathname } = openAt('/onboarding-step-2');
+  const question = /Ready to explore gardening/;
+  expect(screen.queryByText(question)).toBeNull();
+
+  act(() => router.replace('/onboarding-get-started'));
+  expect(await screen.findByText(question)).toBeOnTheScreen();
+  expect(store.getState().analytics.shouldShowOnboardingLoginModal).toBe(false);
+  await pass(20_000);
+  expect(getPathname()).toBe('/onboarding-get-started');
+
+  fireEvent.press(screen.getByRole('button', { name: 'I already have an account' }));
+  expect(getPathname()).toBe('/onboarding-login');
+});
+
+it('welcomes in two stages in flow v2, and reports both presses', async () => {
+  configure('v2', [start, step1]);
+  const { getPathname } = openAt('/onboarding-get-started');
+  await screen.findByText('Welcome to Verdlet');
+  events();
+  await press('Get Started');
+  expect(screen.getByText('Get Plant Care')).toBeOnTheScreen();
+  await press('Continue');
+  expect(getPathname()).toBe('/onboarding-step-1');
+  expect(events().slice(0, 2)).toEqual([
+    ['btn_get_started', {}],
+    ['btn_get_started', { pressArea: 'button', onboardingType: 'full' }],
+  ]);
+});
+
+it('takes one step at a time in flow v5', async () => {
+  configure('v5', [start]);
+  const { getPathname } = openAt('/onboarding-get-started');
+  await screen.findByText('Identify any plant');
+  events();
+  await press('Get Started');
+  await press('Continue'); // too soon to have been meant
+  expect(screen.getByText('Check plant health')).toBeOnTheScreen();
+  for (const title of ['Get smart care tips', null]) {
+    await pass(800);
+    await press('Continue');
+    if (title) expect(screen.getByText(title)).toBeOnTheScreen();
+  }
+  expect(getPathname()).toBe('/home');
+  expect(events()).toEqual([
+    ['btn_get_started', {}],
+    'lnd_onboarding_1',
+    ['btn_onboarding_1', {}],
+    'lnd_onboarding_2',
+    ['btn_onboarding_2', {}],
+    'onboarding_completed',
+    'mainpage_seen',
+  ]);
 });
 
 describe('a rating', () => {

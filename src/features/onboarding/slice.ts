@@ -2,7 +2,8 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 const onboardingSlice = createSlice({
   name: 'onboarding',
-  initialState: { currentGetStartedStep: 0 },
+  // While somebody signs in, the screen behind must not go on.
+  initialState: { currentGetStartedStep: 0, isSigningIn: false },
   reducers: {
     setCurrentGetStartedStep(state, { payload }: PayloadAction<number>) {
       state.currentGetStartedStep = payload;
@@ -13,11 +14,17 @@ const onboardingSlice = createSlice({
     resetGetStartedStep(state) {
       state.currentGetStartedStep = 0;
     },
+    setIsSigningIn(state, { payload }: PayloadAction<boolean>) {
+      state.isSigningIn = payload;
+    },
   },
-  selectors: { selectCurrentGetStartedStep: (state) => state.currentGetStartedStep },
+  selectors: {
+    selectCurrentGetStartedStep: (state) => state.currentGetStartedStep,
+    selectIsSigningIn: (state) => state.isSigningIn,
+  },
 });
 
-export const { setCurrentGetStartedStep, incrementGetStartedStep, resetGetStartedStep } =
+export const { setCurrentGetStartedStep, incrementGetStartedStep, resetGetStartedStep, setIsSigningIn } =
   onboardingSlice.actions;
-export const { selectCurrentGetStartedStep } = onboardingSlice.selectors;
+export const { selectCurrentGetStartedStep, selectIsSigningIn } = onboardingSlice.selectors;
 export const onboardingReducer = onboardingSlice.reducer;

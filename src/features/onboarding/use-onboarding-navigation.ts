@@ -1,12 +1,13 @@
 import { type Href, router, usePathname } from 'expo-router';
 import { useEffect, useState } from 'react';
-import { DeeplinkCampaign, logEvent, selectShouldShowOnboardingLoginModal } from '@/analytics';
+import { DeeplinkCampaign, logEvent } from '@/analytics';
 import { getState } from '@/core/app-store';
 import { delay } from '@/core/delay';
 import { useAppSelector } from '@/core/hooks';
 import { selectRemoteConfig } from '@/core/remote-config/slice';
 import { requestReview } from '@/features/account/review/store-review';
 import { getNextOnboardingRoute, getOnboardingStepIndex } from './flow';
+import { selectIsSigningIn } from './slice';
 import { useIdleTimeout } from './use-idle-timeout';
 import { useOnboardingPaths, useOnboardingStepConfig } from './use-onboarding-steps';
 
@@ -69,12 +70,12 @@ export function useOnboardingNavigation({ enableAutoNavigate = false } = {}) {
   return { handleNavigation, isLoading };
 }
 
-/** Moves on by itself where the flow says so, unless the user is being asked to sign in. */
+/** Moves on by itself where the flow says so, unless the user is signing in. */
 function useAutoNavigate(isEnabledHere: boolean, moveOn: () => Promise<void>) {
   const pathname = usePathname();
   const step = useOnboardingStepConfig(pathname);
   const { onboardingAutoNavigateTimeout } = useAppSelector(selectRemoteConfig).values;
-  const isSigningIn = useAppSelector(selectShouldShowOnboardingLoginModal);
+  const isSigningIn = useAppSelector(selectIsSigningIn);
   const enabled = isEnabledHere && !!step?.autoNavigate && !isSigningIn;
 
   const { startIdleTimeout } = useIdleTimeout({

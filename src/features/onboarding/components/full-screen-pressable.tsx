@@ -1,8 +1,10 @@
 import { usePathname } from 'expo-router';
 import type { PropsWithChildren } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import { useAppSelector } from '@/core/hooks';
 import { requestNotificationPermission } from '@/features/reminders/push/push-notifications';
 import { playHaptic } from '@/platform/haptics';
+import { selectIsSigningIn } from '../slice';
 import { useOnboardingNavigation } from '../use-onboarding-navigation';
 import { useOnboardingStepConfig } from '../use-onboarding-steps';
 
@@ -11,6 +13,8 @@ export function FullScreenPressable({ children }: PropsWithChildren) {
   const pathname = usePathname();
   const step = useOnboardingStepConfig(pathname);
   const { handleNavigation } = useOnboardingNavigation();
+  // A browser lets taps in a window that lies over this page bubble up to it.
+  const isSigningIn = useAppSelector(selectIsSigningIn);
 
   const moveOn = () => {
     playHaptic('medium');
@@ -23,7 +27,7 @@ export function FullScreenPressable({ children }: PropsWithChildren) {
     <Pressable
       accessible={false}
       tabIndex={-1}
-      onPress={step?.fullScreenPress ? moveOn : undefined}
+      onPress={step?.fullScreenPress && !isSigningIn ? moveOn : undefined}
       style={styles.screen}
     >
       {children}

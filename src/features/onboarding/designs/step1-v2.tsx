@@ -27,7 +27,7 @@ export function Step1V2() {
         source={imageAssets.onboarding.onboardingStepBg}
         contentFit="cover"
         transition={0}
-        style={StyleSheet.absoluteFill}
+        style={styles.background}
       />
       <AppIcon variant="withGradient" />
       <View py={normalizedSizes.size5} style={{ opacity: isFontLoaded || fontError ? 1 : 0 }}>
@@ -45,6 +45,12 @@ export function Step1V2() {
 }
 
 const styles = StyleSheet.create({
+  background: {
+    ...StyleSheet.absoluteFill,
+    // The footer lies below it, on a light ground.
+    borderBottomLeftRadius: normalizedSizes.size8,
+    borderBottomRightRadius: normalizedSizes.size8,
+  },
   titleLine: {
     fontFamily: 'CalSans-Regular',
     fontSize: normalize(60),

@@ -1,0 +1,19 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+import { colorTokens } from '@/design-system/tokens';
+import { normalize } from '@/design-system/tokens/size-rule';
+
+const ground = colorTokens.surface.backgroundSecondary;
+const clear = `${ground}00` as const;
+
+/** Lets what is cut off at the edge of its frame pass softly into the page's ground. */
+export const FadingEdge = ({ edge = 'bottom', height }: { edge?: 'top' | 'bottom'; height: number }) => (
+  <LinearGradient
+    colors={edge === 'top' ? [ground, clear] : [clear, ground]}
+    style={[styles.edge, { [edge]: 0, height: normalize(height, 'height') }]}
+  />
+);
+
+const styles = StyleSheet.create({
+  edge: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
+});
