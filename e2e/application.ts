@@ -80,7 +80,9 @@ export function prepareApplication() {
     slices: Record<string, unknown>,
     { version = 7, ...options }: BrowserContextOptions & { version?: number } = {},
   ): Promise<Page> {
-    const stored = Object.entries({ ...slices, _persist: { version, rehydrated: true } });
+    // The tutorial would lie over home.
+    const tutorial = { tutorialState: 'completed', hasSeenTutorialOverlay: true };
+    const stored = Object.entries({ tutorial, ...slices, _persist: { version, rehydrated: true } });
     const value = JSON.stringify(
       Object.fromEntries(stored.map(([key, slice]) => [key, JSON.stringify(slice)])),
     );

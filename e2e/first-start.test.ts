@@ -4,10 +4,15 @@ import { prepareApplication } from './application';
 
 const app = prepareApplication();
 
-/** Those that have something to show; the others pass the user on at once. */
 const SCREENS = [
-  ...['/onboarding-get-started', '/onboarding-step-1', '/onboarding-step-2', '/onboarding-step-3'],
-  ...['/onboarding-hard-rate', '/home'],
+  ...['/onboarding-intro', '/onboarding-get-started', '/onboarding-step-1', '/onboarding-step-2'],
+  ...[
+    '/onboarding-step-3',
+    '/onboarding-step-4',
+    '/onboarding-hard-rate',
+    '/onboarding-notification',
+    '/home',
+  ],
 ];
 
 test('a new user passes the welcome once and is home from then on', async () => {
@@ -15,11 +20,11 @@ test('a new user passes the welcome once and is home from then on', async () => 
   const page = await app.openAsNewUser('/', { hasTouch: true });
   await page.getByText('Welcome to Verdlet').waitFor();
   await page.getByRole('button', { name: 'Get Started' }).tap();
-  await page.getByRole('button', { name: 'Identify' }).waitFor();
+  await page.getByRole('button', { name: 'Identify', exact: true }).waitFor();
   assert.equal(new URL(page.url()).pathname, '/home');
 
   await page.reload();
-  await page.getByRole('button', { name: 'Identify' }).waitFor();
+  await page.getByRole('button', { name: 'Identify', exact: true }).waitFor();
   assert.equal(await page.getByText('Welcome to Verdlet').count(), 0);
 
   const completed = (await app.events('analytics')).filter(({ name }) => name === 'onboarding_completed');
@@ -33,7 +38,8 @@ for (const activeFlow of ['v2', 'v3', 'v4', 'v5']) {
     const page = await app.openAsNewUser();
     const seen = new Set<string>();
     page.on('framenavigated', (frame) => seen.add(new URL(frame.url()).pathname));
-    const buttons = page.getByRole('button', { name: /^(Get Started|Continue|Rate Us)$/, disabled: false });
+    const titles = /^(Get Started|Continue|Rate Us|Allow Notifications)$/;
+    const buttons = page.getByRole('button', { name: titles, disabled: false });
     const home = page.getByRole('button', { name: 'Identify', exact: true });
     await buttons.or(home).first().waitFor();
     while (!(await home.isVisible())) {
@@ -49,6 +55,23 @@ for (const activeFlow of ['v2', 'v3', 'v4', 'v5']) {
     }
   });
 }
+
+test('a new user tries out a prepared plant, once', async () => {
+  const page = await app.openAsNewUser();
+  const hint = page.getByRole('button', { name: 'Identify your plant!' });
+  await page.getByRole('button', { name: 'Get Started' }).click();
+  await hint.click();
+  await page.getByRole('button', { name: 'Try with an example' }).click();
+  await page.getByRole('button', { name: 'Take a Photo' }).click();
+  await page.getByText('Swiss Cheese Plant').first().waitFor();
+
+  // Past the tutorial's screens, though a browser remembers them.
+  await page.goBack();
+  await page.waitForURL((url) => url.pathname === '/home');
+  await page.reload();
+  await page.getByRole('button', { name: 'Identify', exact: true }).waitFor();
+  assert.equal(await hint.count(), 0);
+});
 
 test('a double tap is one tap: it presses nothing on the screen that the first one opened', async () => {
   const page = await app.openAsUser();

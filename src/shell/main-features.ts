@@ -4,6 +4,7 @@ import * as catalogue from '@/features/catalogue';
 import * as home from '@/features/home';
 import * as identification from '@/features/identification';
 import * as myGarden from '@/features/my-garden';
+import * as tutorial from '@/features/onboarding/tutorial';
 import * as reminders from '@/features/reminders';
 import * as tools from '@/features/tools';
 import * as gallery from './gallery/gallery';
@@ -22,5 +23,6 @@ export const mainFeatures = {
   'ask-botanist': () => askBotanist,
   account: () => account,
   tools: () => tools,
+  tutorial: () => tutorial,
   gallery: () => gallery,
 };

@@ -32,6 +32,7 @@ import { PrefetchProvider } from './providers/prefetch-provider';
 import { useQuickActionsListener } from './quick-actions';
 import { isGalleryOpened } from './start-up/opened-address';
 import { ToastMessageProvider } from './toast-message-provider';
+import { Tutorial } from './tutorial';
 import { useAppStateListener } from './use-app-state-listener';
 import { useCatchUp } from './use-catch-up';
 
@@ -83,6 +84,7 @@ export function RootLayout() {
                               <WaterCalculatorModalProvider Calculator={WaterCalculator}>
                                 <RootStack />
                               </WaterCalculatorModalProvider>
+                              <Tutorial />
                             </CoverablePages>
                             <UserReviewSheet />
                             <HelpReviewSheet />

@@ -1,3 +1,3 @@
 import { lateScreen } from '@/shell/late-screen';
 
-export default lateScreen('onboarding', 'TutorialStep1');
+export default lateScreen('tutorial', 'TutorialStep1');

@@ -5,6 +5,7 @@ import {
   type ReactNode,
   type Ref,
   useContext,
+  useEffect,
   useImperativeHandle,
   useState,
 } from 'react';
@@ -20,6 +21,9 @@ function useSheet(
   isOpenAtFirst: boolean,
 ) {
   const [isOpen, setIsOpen] = useState(isOpenAtFirst);
+  useEffect(() => {
+    if (isOpenAtFirst) onChange?.(0, 0, 0);
+  }, []);
   const open = () => {
     setIsOpen(true);
     onChange?.(0, 0, 0);
