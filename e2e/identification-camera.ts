@@ -2,6 +2,8 @@ import type { Page } from 'playwright-core';
 import type { prepareApplication } from './application';
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+/** One of the kinds of things to identify. */
+export const kindTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 export const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 /** What a user does with the identification camera. Whatever takes a photo is pressed twice. */

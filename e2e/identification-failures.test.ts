@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { prepareApplication } from './application';
-import { button, heading, prepareCamera } from './identification-camera';
+import { button, heading, kindTab, prepareCamera } from './identification-camera';
 
 const app = prepareApplication();
 const { openCamera, takePhoto, choosePhotos, uploads } = prepareCamera(app);
@@ -20,7 +20,7 @@ test('whoever finds nothing can try again with the same kind', async () => {
       ...{ title: 'No Identification Results', retry: 'Retake' },
     },
   ]) {
-    await button(page, kind).click();
+    await kindTab(page, kind).click();
     await choosePhotos(page, photo);
     await page.getByText(title).waitFor();
     await button(page, retry).click();
@@ -54,7 +54,7 @@ test('a slow answer is waited for, and its loss is told once the connection is b
 
 test('a camera that was opened above another one leaves that one working', async () => {
   const page = await openCamera();
-  await button(page, 'Disease').click();
+  await kindTab(page, 'Disease').click();
   await button(page, 'Explore Disease').click();
   await page.getByPlaceholder('Search for problems').fill('zzzz');
   await page.getByRole('link', { name: 'Identify Camera' }).click();

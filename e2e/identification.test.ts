@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { prepareApplication } from './application';
-import { button, heading, prepareCamera } from './identification-camera';
+import { button, heading, kindTab, prepareCamera } from './identification-camera';
 
 const app = prepareApplication();
 const { openCamera, takePhoto, choosePhotos, uploads } = prepareCamera(app);
@@ -19,7 +19,7 @@ test('every kind is identified from a file and by the camera, and each photo is 
   const fromFiles = async () => {
     const page = await openCamera();
     for (const { kind, photo, name } of kinds) {
-      await button(page, kind).click();
+      await kindTab(page, kind).click();
       await choosePhotos(page, photo);
       await heading(page, name).waitFor();
       await page.goBack();
@@ -29,7 +29,7 @@ test('every kind is identified from a file and by the camera, and each photo is 
   const byCamera = async () => {
     const page = await openCamera();
     for (const { kind } of kinds) {
-      await button(page, kind).click();
+      await kindTab(page, kind).click();
       await takePhoto(page);
       await heading(page, 'Potential Results').waitFor();
       await button(page, 'Retake').click();
