@@ -7,6 +7,7 @@ import { Button } from '../button/button';
 import type { Gallery } from '../gallery/gallery';
 import { plantPicture } from '../gallery/gallery-pictures';
 import { Image } from '../image/image';
+import { MessageField } from '../message-field/message-field';
 import { SendButton } from '../send-button/send-button';
 import { View } from '../view/view';
 import { AttachmentPicker } from './attachment-picker';
@@ -53,6 +54,13 @@ const gallery: Gallery = {
         <AttachmentInput onAddAttachment={ignorePress} disabled />
         <SendButton disabled={false} onPress={ignorePress} />
         <SendButton disabled onPress={ignorePress} />
+      </View>
+    ),
+    'text box of a composer': () => (
+      <View row>
+        <MessageField>
+          <AttachmentBox url={plantPicture('monstera')} style={{ margin: normalizedSizes.size2 }} />
+        </MessageField>
       </View>
     ),
     chooser: Chooser,

@@ -1,5 +1,13 @@
+import { useNavigation } from 'expo-router';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, KeyboardAvoidingView, ScrollView, StyleSheet, TextInput } from 'react-native';
+import {
+  ActivityIndicator,
+  Keyboard,
+  KeyboardAvoidingView,
+  ScrollView,
+  StyleSheet,
+  TextInput,
+} from 'react-native';
 import { logEvent } from '@/analytics/log-event';
 import { AttachmentPicker, Header, TextButton } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
@@ -31,6 +39,10 @@ function NoteForm({ note }: { note: PlantNote }) {
   const draft = useNoteDraft(toDraft(note));
   const { isSaving, save } = useSaveNote(note, draft);
   const { text, setText, isUploading } = draft;
+  const navigation = useNavigation();
+  // Android would hand the focus on to the composer of the page below.
+  useEffect(() => navigation.addListener('beforeRemove', () => Keyboard.dismiss()), [navigation]);
+
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       <Header
@@ -67,7 +79,7 @@ function NoteForm({ note }: { note: PlantNote }) {
           <PhotoSlots draft={draft} style={styles.photo} />
         </ScrollView>
       </ScrollView>
-      <AttachmentPicker {...draft.picker} />
+      <AttachmentPicker {...draft.picker} closeButtonTopPadding={normalizedSizes.size3} />
     </KeyboardAvoidingView>
   );
 }

@@ -40,6 +40,7 @@ export function ContentInputBox({ onAttachmentAdded, onSendNotePost }: ContentIn
       <SendButton disabled={isUploading || (text.length < MIN_LENGTH && !hasPhotos)} onPress={send} />
       <AttachmentPicker
         {...picker}
+        closeButtonTopPadding={normalizedSizes.size3}
         onImageSelect={(image) => {
           picker.onImageSelect(image);
           onAttachmentAdded();
