@@ -65,13 +65,17 @@ export function prepareApplication() {
   }
 
   /** A phone whose owner has been through onboarding. */
-  async function openAsUser(path = '/', options: BrowserContextOptions = {}): Promise<Page> {
+  async function openAsUser(
+    path = '/',
+    options: BrowserContextOptions = {},
+    slices: Record<string, unknown> = {},
+  ): Promise<Page> {
     const analytics = {
       ...{ onboardingComplete: true, runCount: 1, customFirstOpen: false },
       udlFoundedOnDeepLink: { status: 'NOT_FOUND', amount: 0 },
       udlFoundedOnInstallConversionData: { status: 'NOT_FOUND', amount: 0 },
     };
-    return openWithState(path, { analytics }, options);
+    return openWithState(path, { analytics, ...slices }, options);
   }
 
   /** A phone on which an earlier version, or another day, left this state. */

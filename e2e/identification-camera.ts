@@ -9,8 +9,9 @@ export const heading = (page: Page, name: string) => page.getByRole('heading', {
 /** What a user does with the identification camera. Whatever takes a photo is pressed twice. */
 export function prepareCamera(app: ReturnType<typeof prepareApplication>) {
   return {
-    async openCamera() {
-      const page = await app.openAsUser();
+    /** Of a user who has reviewed the application, unless told otherwise: nobody asks for stars in the middle. */
+    async openCamera({ hasReviewed = true } = {}) {
+      const page = await app.openAsUser('/', {}, { review: { hasEngagedCustomReview: hasReviewed } });
       // An identification takes four seconds by itself, and much longer on a busy machine.
       page.setDefaultTimeout(60_000);
       await button(page, 'Identify').click();
