@@ -13,7 +13,10 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 /** A field of the account forms takes a text once it has been pressed. */
 async function fillIn(page: Page, label: string, text: string) {
   await page.getByText(label, { exact: true }).last().click();
-  await page.getByRole('textbox', { name: label, exact: true }).fill(text);
+  const field = page.getByRole('textbox', { name: label, exact: true });
+  // The press gives it the focus a moment later.
+  await field.and(page.locator(':focus')).waitFor();
+  await field.fill(text);
 }
 
 async function signUp(page: Page) {
