@@ -1,9 +1,42 @@
 import { delay } from '@/core/delay';
 import { settings } from '@/platform/settings';
 import { zVerdletPayload } from './catalogue';
-import type { payloadUnion } from './payload-union';
+import type { PayloadUnion } from './payload-union';
 
-export const AppsEnum = { VERDLET: 'VERDLET', VERDLET_DEV: 'VERDLET_DEV' } as const;
+export const AppsEnum = {
+  VERDLET: 'VERDLET',
+  VERDLET_DEV: 'VERDLET_DEV',
+  SIBLING_A: 'SIBLING_A',
+  SIBLING_A_DEV: 'SIBLING_A_DEV',
+  SIBLING_B: 'SIBLING_B',
+  SIBLING_B_DEV: 'SIBLING_B_DEV',
+  SIBLING_C: 'SIBLING_C',
+  SIBLING_C_DEV: 'SIBLING_C_DEV',
+  SIBLING_D: 'SIBLING_D',
+  SIBLING_D_DEV: 'SIBLING_D_DEV',
+  SIBLING_E: 'SIBLING_E',
+  SIBLING_E_DEV: 'SIBLING_E_DEV',
+  SIBLING_F: 'SIBLING_F',
+  SIBLING_F_DEV: 'SIBLING_F_DEV',
+  SIBLING_G: 'SIBLING_G',
+  SIBLING_G_DEV: 'SIBLING_G_DEV',
+  SIBLING_H: 'SIBLING_H',
+  SIBLING_H_DEV: 'SIBLING_H_DEV',
+  SIBLING_I: 'SIBLING_I',
+  SIBLING_I_DEV: 'SIBLING_I_DEV',
+  SIBLING_J: 'SIBLING_J',
+  SIBLING_J_DEV: 'SIBLING_J_DEV',
+  SIBLING_K: 'SIBLING_K',
+  SIBLING_K_DEV: 'SIBLING_K_DEV',
+  SIBLING_L: 'SIBLING_L',
+  SIBLING_L_DEV: 'SIBLING_L_DEV',
+  SIBLING_M: 'SIBLING_M',
+  SIBLING_M_DEV: 'SIBLING_M_DEV',
+  SIBLING_N: 'SIBLING_N',
+  SIBLING_N_DEV: 'SIBLING_N_DEV',
+  SIBLING_O: 'SIBLING_O',
+  SIBLING_O_DEV: 'SIBLING_O_DEV',
+} as const;
 export type App = (typeof AppsEnum)[keyof typeof AppsEnum];
 
 export const PlatformEnum = { WEB: 'web', MOBILE: 'mobile' } as const;
@@ -11,7 +44,8 @@ export type ClientPlatform = (typeof PlatformEnum)[keyof typeof PlatformEnum];
 
 export type CollectorEvent = { eventName: string; [field: string]: unknown };
 
-const payloadSchemas: Record<App, ReturnType<typeof payloadUnion>> = {
+/** Other applications' catalogues are loaded with their first event: they are no part of this one's start. */
+const payloadSchemas: Partial<Record<App, PayloadUnion>> = {
   [AppsEnum.VERDLET]: zVerdletPayload,
   [AppsEnum.VERDLET_DEV]: zVerdletPayload,
 };
@@ -33,7 +67,7 @@ export class TallixAnalytics {
   readonly platform: ClientPlatform;
   pauseEventSending: boolean;
   app: App | null;
-  schema: ReturnType<typeof payloadUnion> | null;
+  schema: PayloadUnion | null;
 
   constructor(options: {
     app: App;
@@ -61,13 +95,22 @@ export class TallixAnalytics {
   async sendEvent(payload: CollectorEvent) {
     if (this.pauseEventSending) return;
     try {
-      if (!this.schema) throw new Error('This client has no event catalogue');
-      const { success, data, error } = this.schema.safeParse(payload);
+      const schema = this.schema ?? (await this.loadSchema());
+      if (!schema) throw new Error('This client has no event catalogue');
+      const { success, data, error } = schema.safeParse(payload);
       if (success) this.send({ ...data, tallix_id: this.getTallixId() });
       else console.error('Error', JSON.stringify(error.issues));
     } catch (error) {
       console.error('Error', error);
     }
+  }
+
+  private async loadSchema() {
+    if (!this.app) return null;
+    const { siblingPayloads } = await import('../siblings/payloads');
+    // The client may have been disposed of in the meantime.
+    this.schema = (this.app && siblingPayloads[this.app]) ?? null;
+    return this.schema;
   }
 
   send(body: Record<string, unknown>) {

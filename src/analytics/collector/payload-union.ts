@@ -71,3 +71,5 @@ export function payloadUnion(events: Record<string, EventParams | null>) {
     },
   };
 }
+
+export type PayloadUnion = ReturnType<typeof payloadUnion>;
