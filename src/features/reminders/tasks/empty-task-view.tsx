@@ -79,10 +79,14 @@ export function EmptyTaskView({
         variant="secondaryButton"
         title={t(button)}
         numberOfLines={1}
+        innerViewProps={{ style: styles.outline }}
         onPress={state === 'noPlant' ? onAddPlant : onAddTask}
       />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ chip: { position: 'absolute', alignSelf: 'center' } });
+const styles = StyleSheet.create({
+  chip: { position: 'absolute', alignSelf: 'center' },
+  outline: { borderWidth: 1, borderColor: colorTokens.primary.default },
+});
