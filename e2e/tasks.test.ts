@@ -38,6 +38,10 @@ async function createTask(page: Page, plant: RegExp, care: string) {
   await choosePlant(page, plant);
   await press(page, /^Remind Me About/);
   await press(page, care);
+  await chooseTimeAndSave(page);
+}
+
+async function chooseTimeAndSave(page: Page) {
   for (const picker of [/^Repeat/, /^Time/]) {
     await press(page, picker);
     await page.getByRole('slider').first().waitFor();
@@ -54,11 +58,12 @@ async function save(page: Page) {
 
 test('a care task is created, moved, ticked off and deleted, and outlives a reload with a silent server', async () => {
   const page = await app.openAsUser('/search');
-  await savePlant(page, 'lavender', /Lavandula/);
   await savePlant(page, 'basil', /Ocimum/);
+  await savePlant(page, 'lavender', /Lavandula/);
+  await page.getByText('Care Guide').click();
+  await page.getByRole('button', { name: /^Water ?Select/ }).click();
+  await chooseTimeAndSave(page);
   await openTasks(page);
-  await press(page, 'Add First Task');
-  await createTask(page, /Lavender/, 'Watering');
   await press(page, 'Add Task');
   await createTask(page, /Lavender/, 'Misting');
 
