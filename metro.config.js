@@ -35,6 +35,8 @@ const unused = [
   { library: '/defaultAnimations/', modules: families.map((family) => `./${family}.js`) },
   { library: '/layoutReanimation/web/', modules: families.map((family) => `./animation/${family}.web.js`) },
 ];
+// Development builds alone compare the versions of these two; it takes a library and two package descriptions.
+const unusedInRelease = ['../../platform-specific/workletsVersion.js'];
 // These import each other in two ways, and would come along twice: once as modules, once as CommonJS.
 const onceOnly = ['@reduxjs/toolkit', 'immer', 'redux', 'redux-thunk', 'reselect'];
 
@@ -44,7 +46,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   const isUnused = unused.some(
     ({ library, modules }) => modules.includes(name) && context.originModulePath.includes(library),
   );
-  if (isUnused) return { type: 'empty' };
+  if (isUnused || (!context.dev && unusedInRelease.includes(name))) return { type: 'empty' };
   const isESMImport = context.isESMImport || onceOnly.includes(name);
   return context.resolveRequest({ ...context, isESMImport }, name, platform);
 };
