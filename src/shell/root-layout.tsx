@@ -9,7 +9,6 @@ import { SheetHost } from '@/components/sheet/sheet-host';
 import { initTranslations } from '@/core/translations';
 import { ThemeProvider } from '@/design-system/theme';
 import { UserInterviewSheet } from '@/features/account/interview/user-interview-sheet';
-import { HelpReviewSheet, UserReviewSheet } from '@/features/account/review/review-sheets';
 import { WaterCalculatorModalProvider } from '@/features/tools/water-calculator/modal-provider';
 import { addDeveloperMenuItem } from '@/platform/developer-menu';
 import { GestureRoot } from '@/platform/gesture-root';
@@ -30,6 +29,7 @@ import { NetworkProvider } from './providers/network-provider';
 import { PathnameTrackerProvider } from './providers/pathname-tracker-provider';
 import { PrefetchProvider } from './providers/prefetch-provider';
 import { useQuickActionsListener } from './quick-actions';
+import { ReviewSheets } from './review-sheets';
 import { isGalleryOpened } from './start-up/opened-address';
 import { ToastMessageProvider } from './toast-message-provider';
 import { Tutorial } from './tutorial';
@@ -86,8 +86,7 @@ export function RootLayout() {
                               </WaterCalculatorModalProvider>
                               <Tutorial />
                             </CoverablePages>
-                            <UserReviewSheet />
-                            <HelpReviewSheet />
+                            <ReviewSheets />
                             <MaintenanceSheet />
                             <UserInterviewSheet />
                           </ImagePickerProvider>

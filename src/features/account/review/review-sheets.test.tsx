@@ -2,9 +2,14 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { SheetHost } from '@/components/sheet/sheet-host';
 import { phone, recorded, resetPhone } from '@/platform/testing/phone';
+import { ReviewSheets } from '@/shell/review-sheets';
 import { makeStore } from '@/store/make-store';
-import { HelpReviewSheet, UserReviewSheet } from './review-sheets';
 import { showHelpReviewSheet, showUserReviewSheet } from './slice';
+
+// All features come in one file, which takes its time.
+jest.mock('@/shell/late-features', () => ({
+  lateComponent: (_: string, name: 'UserReviewSheet') => jest.requireActual('./review-sheets')[name],
+}));
 
 let store: ReturnType<typeof makeStore>;
 
@@ -14,8 +19,7 @@ beforeEach(() => {
   render(
     <Provider store={store}>
       <SheetHost>
-        <UserReviewSheet />
-        <HelpReviewSheet />
+        <ReviewSheets />
       </SheetHost>
     </Provider>,
   );

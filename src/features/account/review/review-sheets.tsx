@@ -2,21 +2,14 @@ import { useEffect, useRef } from 'react';
 import { logEvent } from '@/analytics/log-event';
 import type { SheetHandle } from '@/components';
 import { dispatch, getState } from '@/core/app-store';
-import { useAppSelector } from '@/core/hooks';
 import { HelpUsBottomSheet } from './help-us-bottom-sheet';
 import { RateUsBottomSheet } from './rate-us-bottom-sheet';
-import {
-  hideHelpReviewSheet,
-  hideUserReviewSheet,
-  selectShouldShowHelpReviewSheet,
-  selectShouldShowUserReviewSheet,
-  setHasEngagedCustomReview,
-} from './slice';
+import { hideHelpReviewSheet, hideUserReviewSheet, setHasEngagedCustomReview } from './slice';
 import { requestWriteReview } from './store-review';
 
-/** Opens when a trigger asks for it, over whatever screen shows. */
+/** Drawn for as long as it is asked for, and open from the first. */
 export function UserReviewSheet() {
-  const sheet = useShownSheet(useAppSelector(selectShouldShowUserReviewSheet));
+  const sheet = useOpenSheet();
   const handleSubmitFeedback = (rating: number, feedback: string) => {
     // What was written is nobody's; only that somebody cared to write it counts.
     logEvent('user_review_feedback_submitted', { rating, feedback_length: feedback.length });
@@ -36,7 +29,7 @@ export function UserReviewSheet() {
 }
 
 export function HelpReviewSheet() {
-  const sheet = useShownSheet(useAppSelector(selectShouldShowHelpReviewSheet));
+  const sheet = useOpenSheet();
   return (
     <HelpUsBottomSheet
       sheetRef={sheet}
@@ -49,11 +42,9 @@ export function HelpReviewSheet() {
   );
 }
 
-function useShownSheet(isShown: boolean) {
+function useOpenSheet() {
   const sheet = useRef<SheetHandle>(null);
-  useEffect(() => {
-    if (isShown) sheet.current?.show();
-  }, [isShown]);
+  useEffect(() => sheet.current?.show(), []);
   return sheet;
 }
 
