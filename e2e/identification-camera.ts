@@ -6,6 +6,9 @@ export const button = (page: Page, name: string) => page.getByRole('button', { n
 export const kindTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 export const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
+/** The question for stars would lie over the results. */
+export const askForNoStars = { userReviewMechanism: '4' };
+
 /** What a user does with the identification camera. Whatever takes a photo is pressed twice. */
 export function prepareCamera(app: ReturnType<typeof prepareApplication>) {
   return {

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { prepareApplication } from './application';
-import { button, heading, kindTab, prepareCamera } from './identification-camera';
+import { askForNoStars, button, heading, kindTab, prepareCamera } from './identification-camera';
 
 const app = prepareApplication();
 const { openCamera, takePhoto, choosePhotos, uploads } = prepareCamera(app);
@@ -16,6 +16,7 @@ const kinds = [
 ];
 
 test('every kind is identified from a file and by the camera, and each photo is sent once', async () => {
+  await app.configure(askForNoStars);
   const fromFiles = async () => {
     const page = await openCamera();
     for (const { kind, photo, name } of kinds) {
