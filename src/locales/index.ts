@@ -10,7 +10,10 @@ export const resources: Record<string, () => Promise<TranslationSet>> = {
   es: async () => (await import('./es')).esTranslations,
   fr: async () => (await import('./fr')).frTranslations,
   it: async () => (await import('./it')).itTranslations,
+  ja: async () => (await import('./ja')).jaTranslations,
+  nb: async () => (await import('./nb')).nbTranslations,
   nl: async () => (await import('./nl')).nlTranslations,
+  pl: async () => (await import('./pl')).plTranslations,
   pt: async () => (await import('./pt')).ptTranslations,
   sv: async () => (await import('./sv')).svTranslations,
 };
