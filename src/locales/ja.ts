@@ -104,7 +104,7 @@ export const jaTranslations: TranslationSet = {
     subtitle: 'あなたの植物のための\nケアツール',
     title: '私たちのツール',
     askBotanist: {
-      subtitle: '専門家のアドバイスをもらう',
+      subtitle: '専門家に相談する',
       title: '植物学者に質問',
     },
     lightMeter: {
@@ -112,7 +112,7 @@ export const jaTranslations: TranslationSet = {
       title: '光メーター',
     },
     waterCalculator: {
-      subtitle: '植物に必要な水の量を計算する',
+      subtitle: '必要な水の量を計算する',
       title: '水量計算機',
     },
   },
@@ -285,7 +285,7 @@ export const jaTranslations: TranslationSet = {
     },
     noIdentificationResult: {
       defaultButtonTitle: 'もう一度識別する',
-      defaultSubtitle: '下のコツを参考に、もう一度撮影してみましょう',
+      defaultSubtitle: '下のコツを参考に、もう一度お試しください',
       defaultTitle: '識別結果なし',
       disease: '病気は見つかりませんでした',
       plant: '植物を識別できませんでした',
@@ -306,7 +306,7 @@ export const jaTranslations: TranslationSet = {
       weed: '雑草',
     },
     tips: {
-      subtitle: '植物がきれいに収まるように撮りましょう',
+      subtitle: '植物全体が写るように撮りましょう',
       title: '識別のコツ',
       'unchecked-1': '近すぎる',
       'unchecked-2': '遠すぎる',
@@ -318,7 +318,7 @@ export const jaTranslations: TranslationSet = {
         title: '複数の写真',
       },
       mushroom: {
-        subtitle: 'キノコ全体がきれいに収まるように撮りましょう',
+        subtitle: 'キノコ全体が写るように撮りましょう',
         title: 'キノコを識別',
       },
       single: {
@@ -336,7 +336,7 @@ export const jaTranslations: TranslationSet = {
   },
   potentialResults: {
     feedbackQuestion: '結果に満足していますか？',
-    feedbackSubtitle: 'フィードバックありがとうございます！',
+    feedbackSubtitle: 'ご協力ありがとうございます！',
     subtitle: '最も近い {{ count }} 件の植物が一覧表示されます',
     title: '候補の植物',
     questionnaire: {
@@ -572,7 +572,7 @@ export const jaTranslations: TranslationSet = {
       title: 'スナップ',
       noSnap: {
         buttonTitle: '植物を識別',
-        subtitle: '身近な植物の写真を撮って、名前を調べてみましょう。',
+        subtitle: '身近な植物を撮って調べましょう。',
         title: 'スナップ履歴なし',
       },
     },
@@ -586,7 +586,7 @@ export const jaTranslations: TranslationSet = {
       addFirstTask: '最初のタスクを追加',
       addTask: 'タスクを追加',
       nextTask: '次のタスク: {{date}}',
-      noPlantDescription: '最初の植物を追加して、毎日のお手入れを始めましょう',
+      noPlantDescription: '最初の植物を追加して、お手入れを始めましょう',
       noPlantTitle: 'タスクはありません',
       noTaskDescription: '植物のお世話を忘れずに続けられます',
       noTaskForThisDayDescription: '新しいケアのリマインダーを追加して、毎日のお世話を続けましょう',
@@ -679,7 +679,7 @@ export const jaTranslations: TranslationSet = {
     card: {
       headerSubtitle: '植物学者に質問',
       headerTitle: '専門家のツール',
-      subtitle: '専門家のアドバイスをもらう',
+      subtitle: '専門家に相談する',
       title: 'チャットボットを無制限に利用',
     },
     chat: {
@@ -702,7 +702,7 @@ export const jaTranslations: TranslationSet = {
       title: '新しい質問',
       fields: {
         email: {
-          label: 'メールアドレス',
+          label: 'メール',
           placeholder: 'あなたのメールアドレス',
         },
         photos: {
@@ -733,7 +733,7 @@ export const jaTranslations: TranslationSet = {
       harvest: '家庭菜園の収穫',
       plantTools: '植物ツール',
       suggestions: 'おすすめ',
-      trending: '人気の植物',
+      trending: '人気上昇中',
     },
   },
   harvestCategories: {
@@ -777,11 +777,11 @@ export const jaTranslations: TranslationSet = {
       headerTitle: '人気の植物',
     },
     step1: {
-      subtitle: '質問に答えて、植物に必要な水の量を調べましょう',
+      subtitle: '質問に答えて、必要な水の量を調べましょう',
       title: '水やり計算機',
     },
     step2: {
-      title: '植物の置き場所を選んでください',
+      title: '植物はどこにありますか？',
       area: {
         indoor: {
           subtitle: 'リビング、キッチン、寝室など',
@@ -795,15 +795,15 @@ export const jaTranslations: TranslationSet = {
     },
     step3: {
       dontKnowButtonTitle: 'わからない',
-      title: '植物のまわりの湿度を選んでください',
+      title: '植物のまわりの湿度は？',
     },
     step4: {
       dontKnowButtonTitle: 'わからない',
-      title: '植物のまわりの温度を選んでください',
+      title: '植物のまわりの温度は？',
     },
     step5: {
       dontKnowButtonTitle: '鉢を測定する',
-      title: '鉢の直径を選んでください',
+      title: '鉢の直径は？',
     },
     step6: {
       subtitle: '追記：必要な水の量は、鉢、土、光、季節、場所によって変わります。',
@@ -815,8 +815,8 @@ export const jaTranslations: TranslationSet = {
     noMatchingPlantsTitle: '一致する植物なし',
     title: '植物ファインダー',
     banner: {
-      subtitle: 'あなたにぴったりの植物を選びましょう!',
-      title: 'ぴったりの植物',
+      subtitle: 'あなたに合う植物を選びましょう!',
+      title: '理想の植物',
     },
     loading: {
       message: '植物のリストを作成しています...',
@@ -835,7 +835,7 @@ export const jaTranslations: TranslationSet = {
       helpText:
         'ライトメーターは、カメラレンズを利用して光の強度を測定する機能です。周囲の明るさを評価し、それに応じてシャッタースピードや絞りを調整します。\n\n自然光と人工光は、それぞれ異なる色温度やスペクトル特性を持っているため、ライトメーターは両者を区別することができます。植物もまた、自然光と人工光を異なるものとして認識します。そのため、正確な結果を得るためには、日中の使用を推奨します。',
       label: '明るい',
-      title: '最も正確な結果を得るには、午前10時から午後7時の間にライトメーターをご使用ください。',
+      title: 'ライトメーターは午前10時から午後7時の間に使うと、最も正確です。',
       state: {
         dark: '暗い',
         fullSun: '日なた',

@@ -708,7 +708,7 @@ export const nbTranslations: TranslationSet = {
           label: 'Bilder',
         },
         plantType: {
-          label: 'Plantetype',
+          label: 'Type',
           text: 'Velge',
         },
         question: {

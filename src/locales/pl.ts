@@ -58,7 +58,7 @@ export const plTranslations: TranslationSet = {
     profile: 'Profil',
   },
   search: {
-    placeholder: 'Wyszukaj rośliny, kwiaty, drzewa',
+    placeholder: 'Wyszukaj rośliny i kwiaty',
     noResult: {
       redirectPageName: 'Zidentyfikuj roślinę',
       resultCardTitle:
@@ -307,7 +307,7 @@ export const plTranslations: TranslationSet = {
       weed: 'Weed',
     },
     tips: {
-      subtitle: 'Zostaw roślinie trochę miejsca w kadrze',
+      subtitle: 'Zostaw roślinie miejsce w kadrze',
       title: 'Wskazówki do identyfikacji',
       'unchecked-1': 'Za blisko',
       'unchecked-2': 'Za daleko',
@@ -319,7 +319,7 @@ export const plTranslations: TranslationSet = {
         title: 'Wiele zdjęć',
       },
       mushroom: {
-        subtitle: 'Zostaw grzybowi trochę miejsca w kadrze',
+        subtitle: 'Zostaw grzybowi miejsce w kadrze',
         title: 'Zidentyfikuj grzyb',
       },
       single: {
@@ -486,7 +486,7 @@ export const plTranslations: TranslationSet = {
     allPlants: 'Wszystkie moje rośliny',
     maxPlantCount: 'Grupa osiągnęła maksymalną liczbę roślin. Utwórz nową grupę lub usuń z niej kilka roślin',
     chooseGarden: {
-      description: 'Pogrupuj rośliny według miejsca lub harmonogramu opieki, a łatwiej o nie zadbasz.',
+      description: 'Pogrupuj rośliny według miejsca lub harmonogramu opieki.',
       title: 'Wybierz ogród',
     },
     createGroup: {
@@ -502,7 +502,7 @@ export const plTranslations: TranslationSet = {
     },
     emptyGarden: {
       addFirstPlant: 'Dodaj pierwszą roślinę',
-      description: 'Tu zadbasz o swoją roślinną rodzinę, znajdziesz porady i zobaczysz, jak rośnie.',
+      description: 'Dbaj o rośliny, czytaj porady i patrz, jak wszystko rośnie.',
       title: 'Twój Ogród jest pusty',
     },
     emptyGroup: {
@@ -593,7 +593,7 @@ export const plTranslations: TranslationSet = {
       noTaskForThisDayTitle: 'Brak zadań na ten dzień',
       noTaskForTodayDescription: 'Możesz jednak dodać nowe lub sprawdzić nadchodzące',
       noTaskForTodayTitle: 'Brak zadań na dziś',
-      noTaskTitle: 'Utwórz swoje pierwsze zadania',
+      noTaskTitle: 'Utwórz pierwsze zadania',
       tasksCompleted: 'Zadania ukończone.',
       todayCompleted: 'Ukończono dzisiaj',
       createTask: {
@@ -736,7 +736,7 @@ export const plTranslations: TranslationSet = {
       harvest: 'Domowe zbiory',
       plantTools: 'Narzędzia do roślin',
       suggestions: 'Propozycje',
-      trending: 'Popularne teraz',
+      trending: 'Na czasie',
     },
   },
   harvestCategories: {

@@ -28,4 +28,6 @@ function parseTag(tag: string): { language?: string; region?: string } {
 /** Screen readers pronounce the page by it, and Chinese and Japanese share letters that they draw differently. */
 export function setPageLanguage(languageCode: string) {
   document.documentElement.lang = languageCode;
+  // Japanese has no blanks to break lines at: without this, a line may end in the middle of a word.
+  document.documentElement.style.setProperty('word-break', 'auto-phrase');
 }

@@ -50,7 +50,7 @@ export function TabIcon({ i18nRouteKey }: { i18nRouteKey: TabRoutes }) {
   );
 }
 
-// A label may reach a little into the gap between two items before it is cut.
-const REACH = normalizedSizesWidth.size1_5;
+// A long label reaches beyond its item before it is cut: the one beside it is short in every language.
+const REACH = normalizedSizesWidth.size4;
 
 const styles = StyleSheet.create({ label: { marginHorizontal: -REACH, maxWidth: WIDTH + 2 * REACH } });

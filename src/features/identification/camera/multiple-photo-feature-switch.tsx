@@ -17,7 +17,8 @@ import { CameraFeatureType } from '../constants';
 
 const { activeBg, passiveBg, fg, fgDisabled } = colorTokens.componentColors.buttons.switchButtons;
 
-const TOTAL_WIDTH = normalize(211);
+// Wide enough for "Identifisere": not every language has a word as short as English.
+const TOTAL_WIDTH = normalize(240);
 const TOTAL_HEIGHT = normalize(57, 'height');
 const SWITCH_BUTTON_WIDTH = TOTAL_WIDTH / 2;
 const INSET = normalizedSizes.size1_5;
