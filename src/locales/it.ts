@@ -31,7 +31,7 @@ export const itTranslations: TranslationSet = {
     notNow: 'Non ora',
     ok: 'Ok',
     question: 'Domanda',
-    reset: 'Cancella',
+    reset: 'Azzera',
     retake: 'Scatta di nuovo',
     save: 'Salva',
     select: 'Scegli',
@@ -486,7 +486,7 @@ export const itTranslations: TranslationSet = {
     maxPlantCount:
       'Il tuo gruppo ha raggiunto la quantità massima di piante. Crea un nuovo gruppo o rimuovi delle piante dal gruppo',
     chooseGarden: {
-      description: 'Raggruppa le piante per luogo o per calendario delle cure: sarà più facile seguirle.',
+      description: 'Raggruppa le piante per luogo o per cure: gestirle sarà più facile.',
       title: 'Scegli un giardino',
     },
     createGroup: {
@@ -811,7 +811,7 @@ export const itTranslations: TranslationSet = {
     },
     step6: {
       subtitle: 'P.S. Il fabbisogno dipende da vaso, terreno, luce, stagione e luogo.',
-      title: 'Alla tua pianta servono',
+      title: 'Acqua per la tua pianta',
     },
   },
   plantFinder: {

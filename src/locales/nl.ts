@@ -181,7 +181,7 @@ export const nlTranslations: TranslationSet = {
       descriptionAfterSubmit:
         'Bekijk uw e-mail voor de link om uw wachtwoord opnieuw in te stellen. Volg de instructies, kies een nieuw wachtwoord en u kunt weer inloggen.',
       sendLink: 'Stuur Link',
-      title: 'Wachtwoord opnieuw instellen',
+      title: 'Nieuw wachtwoord',
     },
     socials: {
       apple: 'Doorgaan met Apple',
@@ -266,7 +266,7 @@ export const nlTranslations: TranslationSet = {
     },
     cameraFeatureType: {
       multiple: 'Meerdere',
-      single: 'Identificeren',
+      single: 'Identificeer',
     },
     disease: {
       askExpert: 'Vraag AI-Botanicus',
@@ -306,7 +306,7 @@ export const nlTranslations: TranslationSet = {
       weed: 'Onkruid',
     },
     tips: {
-      subtitle: 'Geef je plant genoeg ruimte in het kader',
+      subtitle: 'Geef je plant genoeg ruimte in beeld',
       title: 'Tips voor identificatie',
       'unchecked-1': 'Te dichtbij',
       'unchecked-2': 'Te ver weg',
@@ -503,7 +503,7 @@ export const nlTranslations: TranslationSet = {
     },
     emptyGarden: {
       addFirstPlant: 'Voeg Je Eerste Plant Toe',
-      description: 'Hier zorg je voor je plantenfamilie, vind je verzorgingstips en volg je de groei.',
+      description: 'Zorg voor je plantenfamilie, vind tips en volg de groei.',
       title: 'Je Tuin is leeg',
     },
     emptyGroup: {
@@ -806,11 +806,11 @@ export const nlTranslations: TranslationSet = {
     },
     step5: {
       dontKnowButtonTitle: 'Meet de pot',
-      title: 'Geef de diameter van de pot aan',
+      title: 'Diameter van de pot',
     },
     step6: {
       subtitle: 'P.S. De behoefte hangt af van pot, grond, licht, seizoen en plek.',
-      title: 'Je plant heeft nodig',
+      title: 'Water voor je plant',
     },
   },
   plantFinder: {
@@ -878,7 +878,7 @@ export const nlTranslations: TranslationSet = {
     },
     step3: {
       step3v1: {
-        title: 'Krijg op tijd verzorgingsherinneringen!',
+        title: 'Krijg op tijd herinneringen!',
       },
     },
     weed: {

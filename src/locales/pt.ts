@@ -58,7 +58,7 @@ export const ptTranslations: TranslationSet = {
     profile: 'Perfil',
   },
   search: {
-    placeholder: 'Pesquisar plantas, flores, árvores',
+    placeholder: 'Pesquisar plantas e flores',
     noResult: {
       redirectPageName: 'Identificar planta',
       resultCardTitle: 'Não encontra a planta que procura?\nIr para <0>{{ redirectPageName }}</0>',
@@ -786,7 +786,7 @@ export const ptTranslations: TranslationSet = {
       title: 'Calculadora de rega',
     },
     step2: {
-      title: 'Escolha onde está a sua planta',
+      title: 'Onde está a sua planta?',
       area: {
         indoor: {
           subtitle: 'Sala, cozinha, quarto, etc.',
@@ -812,7 +812,7 @@ export const ptTranslations: TranslationSet = {
     },
     step6: {
       subtitle: 'P.S. As necessidades dependem do vaso, do solo, da luz, da estação e do local.',
-      title: 'A sua planta precisa de',
+      title: 'Água para a sua planta',
     },
   },
   plantFinder: {

@@ -408,7 +408,7 @@ export const svTranslations: TranslationSet = {
     pagerTitles: {
       careGuide: 'Skötselråd',
       plantInfo: 'Växtinfo',
-      plantNotes: 'Växtanteckningar',
+      plantNotes: 'Anteckningar',
     },
     quickInfo: {
       title: 'Snabbinfo',
@@ -502,7 +502,7 @@ export const svTranslations: TranslationSet = {
     },
     emptyGarden: {
       addFirstPlant: 'Lägg till din första växt',
-      description: 'Här tar du hand om din växtfamilj, hittar skötselråd och ser växterna växa.',
+      description: 'Ta hand om dina växter, hitta skötselråd och se dem växa.',
       title: 'Din trädgård är tom',
     },
     emptyGroup: {
@@ -809,7 +809,7 @@ export const svTranslations: TranslationSet = {
     },
     step6: {
       subtitle: 'P.S. Behovet beror på kruka, jord, ljus, årstid och plats.',
-      title: 'Din växt behöver',
+      title: 'Vatten till din växt',
     },
   },
   plantFinder: {

@@ -58,7 +58,7 @@ export function AskBotanistCard() {
 
 const styles = StyleSheet.create({
   banner: {
-    height: normalize(110, 'height'),
+    minHeight: normalize(110, 'height'),
     justifyContent: 'flex-end',
     padding: normalizedSizes.size4,
     borderTopLeftRadius: normalizedSizes.size4,

@@ -51,6 +51,6 @@ export function TabIcon({ i18nRouteKey }: { i18nRouteKey: TabRoutes }) {
 }
 
 // A long label reaches beyond its item before it is cut: the one beside it is short in every language.
-const REACH = normalizedSizesWidth.size4;
+const REACH = normalizedSizesWidth.size4_5;
 
 const styles = StyleSheet.create({ label: { marginHorizontal: -REACH, maxWidth: WIDTH + 2 * REACH } });

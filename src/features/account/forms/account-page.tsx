@@ -24,7 +24,7 @@ export function AccountPage({ title, subtitle, onClose, children }: AccountPageP
         >
           <View centerX space={normalizedSizes.size1}>
             <AppIcon width={normalizedSizesWidth.size17} height={normalizedSizes.size17} />
-            <Text variant="headline2" weight="bold" style={styles.title}>
+            <Text variant="headline2" weight="bold" center style={styles.title}>
               {title}
             </Text>
             <Text variant="footnote" center color={colorTokens.foreground.mediumEmphasis}>
