@@ -31,5 +31,5 @@ export function PagerButton({ text, isSelected, onPress }: PagerButtonProps) {
 
 const styles = StyleSheet.create({
   tab: { flex: 1, alignItems: 'center', paddingVertical: normalizedSizes.size3, borderBottomWidth: 1 },
-  label: { maxWidth: normalize(120) },
+  label: { maxWidth: normalize(128) },
 });
