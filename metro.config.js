@@ -30,7 +30,13 @@ const families = ['Bounce', 'Flip', 'Lightspeed', 'Pinwheel', 'Roll', 'Rotate', 
 const unused = [
   {
     library: '/zod/',
-    modules: ['../locales/index.js', './from-json-schema.js', './json-schema-generator.js', './compile.js'],
+    modules: [
+      '../locales/index.js',
+      './from-json-schema.js',
+      './json-schema-generator.js',
+      '../core/json-schema-processors.js',
+      './compile.js',
+    ],
   },
   { library: '/defaultAnimations/', modules: families.map((family) => `./${family}.js`) },
   { library: '/layoutReanimation/web/', modules: families.map((family) => `./animation/${family}.web.js`) },

@@ -178,13 +178,13 @@ function orderedTime(index: number): string {
 }
 
 export function summarizeHarvest({ id, name, category, picture }: HarvestPlant, origin: string) {
-  const image = media(picture, name, origin);
   const thumbnail = media(picture.replace('harvest', 'cut'), name, origin);
   const categoryImage = media(`cut-${category.toLowerCase()}`, category, origin);
-  return { id, name, category, thumbnail, plantImage: image, images: [image], categoryImage };
+  return { id, name, category, thumbnail, categoryImage };
 }
 
 export function describeHarvest(plant: HarvestPlant, origin: string) {
+  const image = media(plant.picture, plant.name, origin);
   const dimension = ([size, measurement]: [number, string], id: number) => ({ id, size, measurement });
   const entries = (list: HarvestPlant['pests']) =>
     list.map(([name, description, picture], index) => ({
@@ -196,6 +196,8 @@ export function describeHarvest(plant: HarvestPlant, origin: string) {
     }));
   return {
     ...summarizeHarvest(plant, origin),
+    plantImage: image,
+    images: [image],
     ...record,
     botanicalName: plant.botanicalName,
     description: plant.description,

@@ -8,7 +8,6 @@ import { CoverablePages } from '@/components/sheet/coverable-pages';
 import { SheetHost } from '@/components/sheet/sheet-host';
 import { initTranslations } from '@/core/translations';
 import { ThemeProvider } from '@/design-system/theme';
-import { UserInterviewSheet } from '@/features/account/interview/user-interview-sheet';
 import { WaterCalculatorModalProvider } from '@/features/tools/water-calculator/modal-provider';
 import { addDeveloperMenuItem } from '@/platform/developer-menu';
 import { GestureRoot } from '@/platform/gesture-root';
@@ -16,6 +15,7 @@ import { onHardwareBack } from '@/platform/hardware-back';
 import { isAndroid } from '@/platform/os';
 import { keepSplash } from '@/platform/splash';
 import { persistor, store } from '@/store';
+import { AccountSheets } from './account-sheets';
 import { BugBubbleTools } from './developer-tools/bug-bubble-tools';
 import { useBugBubble } from './developer-tools/use-bug-bubble';
 import { lateComponent } from './late-features';
@@ -29,7 +29,6 @@ import { NetworkProvider } from './providers/network-provider';
 import { PathnameTrackerProvider } from './providers/pathname-tracker-provider';
 import { PrefetchProvider } from './providers/prefetch-provider';
 import { useQuickActionsListener } from './quick-actions';
-import { ReviewSheets } from './review-sheets';
 import { isGalleryOpened } from './start-up/opened-address';
 import { ToastMessageProvider } from './toast-message-provider';
 import { Tutorial } from './tutorial';
@@ -86,9 +85,8 @@ export function RootLayout() {
                               </WaterCalculatorModalProvider>
                               <Tutorial />
                             </CoverablePages>
-                            <ReviewSheets />
+                            <AccountSheets />
                             <MaintenanceSheet />
-                            <UserInterviewSheet />
                           </ImagePickerProvider>
                         </NetworkProvider>
                       </ThemeProvider>

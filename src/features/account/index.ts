@@ -1,4 +1,5 @@
 export { DeleteAccount } from './delete-account';
+export { UserInterviewSheet } from './interview/user-interview-sheet';
 export { Login } from './login';
 export { MainAuth } from './main-auth';
 export { FAQ } from './profile/faq';

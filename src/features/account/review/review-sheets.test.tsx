@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { SheetHost } from '@/components/sheet/sheet-host';
 import { phone, recorded, resetPhone } from '@/platform/testing/phone';
-import { ReviewSheets } from '@/shell/review-sheets';
+import { AccountSheets } from '@/shell/account-sheets';
 import { makeStore } from '@/store/make-store';
 import { showHelpReviewSheet, showUserReviewSheet } from './slice';
 
@@ -19,7 +19,7 @@ beforeEach(() => {
   render(
     <Provider store={store}>
       <SheetHost>
-        <ReviewSheets />
+        <AccountSheets />
       </SheetHost>
     </Provider>,
   );

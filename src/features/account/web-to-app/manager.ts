@@ -2,6 +2,7 @@ import { dispatch } from '@/core/app-store';
 import type { AttributionLink } from '@/platform/attribution';
 import { W2aAuthService } from './auth';
 import { W2aClipboardService } from './clipboard';
+import { fetchCipher } from './decryption';
 import { W2aRouterService } from './router';
 import { emptyDeepLinkData, setUnifiedDeepLinkData } from './slice';
 import { W2aUdlService } from './udl';
@@ -13,7 +14,8 @@ let isUdlFlowFailed = false;
 
 /** Signs users in who made their account on the web, by the link that brought them here. */
 export const W2aManager = {
-  executeUdlFlow({ status, data }: AttributionLink): void {
+  async executeUdlFlow({ status, data }: AttributionLink): Promise<void> {
+    if (data?.deep_link_value) await fetchCipher();
     if (W2aUdlService.handleW2aCampaignDetection(data)) return;
     const isReadable =
       W2aUdlService.handleDeeplinkStatus(status) && W2aUdlService.validateDeeplinkValue(data);
@@ -62,6 +64,7 @@ async function readClipboard() {
   if (!(await W2aClipboardService.checkShouldAccessToClipboard())) return;
   const text = await W2aClipboardService.getClipboardContent();
   if (!W2aClipboardService.validateClipboardContent(text)) return;
+  await fetchCipher();
   const { result: link } = W2aClipboardService.parseClipboardContent(text);
   if (!link) return;
   W2aClipboardService.initializeAutoLoginContext(link);

@@ -1,7 +1,7 @@
 import { settings } from '@/platform/settings';
 import { recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
-import { decryptText } from './decryption';
+import { decryptText, fetchCipher } from './decryption';
 import { encipher, makeWebLink } from './testing/web-link';
 import { W2aUdlService } from './udl';
 
@@ -11,6 +11,7 @@ const hm = encipher(EMAIL);
 const hp = encipher(PASSWORD);
 const daisy = { authId: 'web-7', email: EMAIL, password: PASSWORD, linkSource: 'spring' };
 
+beforeAll(fetchCipher);
 beforeEach(() => {
   resetPhone();
   makeStore();
