@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     zIndex: 2,
     // The blur's own tint is too thin for the rows to stand out from dark pages.
-    backgroundColor: rgba('white', 0.4),
+    backgroundColor: rgba('white', 0.75),
   },
   content: { flex: 1, justifyContent: 'flex-end' },
   topLeft: { right: 'auto', left: 0 },

@@ -39,6 +39,13 @@ const rules: RenderRules = {
     </Text>
   ),
 
+  // The renderer's own is a box within the text, which a phone does not break into lines.
+  link: ({ key, attributes }, children, _parents, styles) => (
+    <Text key={key} role="link" style={styles.link} onPress={() => followLink(attributes.href!)}>
+      {children}
+    </Text>
+  ),
+
   paragraph: ({ key, children: nodes }, children, _parents, styles) =>
     // A picture within a text has no size of its own.
     nodes.some(({ type }) => type === 'image' || type === 'blocklink') ? (
@@ -90,7 +97,25 @@ const rules: RenderRules = {
   },
 };
 
+const messageRules: RenderRules = {
+  ...rules,
+  image: () => null,
+  fence: (node, _children, _parents, styles) => (
+    <Text key={node.key} style={styles.code_block}>
+      {node.content.trimEnd()}
+    </Text>
+  ),
+};
+for (const level of [1, 2, 3, 4, 5, 6]) {
+  messageRules[`heading${level}`] = ({ key, index }, children) => (
+    <Text key={key} role="heading" style={index > 0 && { marginTop: normalizedSizes.size2 }}>
+      {children}
+    </Text>
+  );
+}
+
 const face = { fontFamily: fontFace() };
+const line = colorTokens.borders.default;
 
 const articleList = {
   gap: normalizedSizes.size1,
@@ -105,7 +130,10 @@ const styles = StyleSheet.create({
   heading4: face,
   heading5: face,
   heading6: face,
-  table: face,
+  table: { ...face, borderWidth: 0 },
+  tr: { borderColor: line },
+  th: { fontFamily: fontFace('semibold') },
+  hr: { backgroundColor: line },
   strong: { fontFamily: fontFace('bold'), fontWeight: 'normal' },
 });
 
@@ -116,7 +144,10 @@ const messageText = {
   lineHeight: fontSize * 1.4,
   color: colorTokens.foreground.highEmphasis,
 };
-const messageHeading = { fontFamily: fontFace('bold') };
+const messageHeading = { ...messageText, fontFamily: fontFace('bold') };
+const largeHeading = (size: number) => ({ ...messageHeading, fontSize: size, lineHeight: size * 1.25 });
+const smallText = { fontSize: fonts.footnote2.fontSize, lineHeight: fonts.footnote2.fontSize * 1.4 };
+const cell = { ...smallText, paddingHorizontal: 0, paddingRight: normalizedSizes.size2 };
 const besideItem = { ...messageText, marginLeft: 0, marginRight: normalizedSizes.size2 };
 
 const kinds = {
@@ -127,19 +158,23 @@ const kinds = {
   },
   message: {
     markdownit: messageParser,
-    rules: { ...rules, image: () => null },
+    rules: messageRules,
     style: StyleSheet.create({
       ...styles,
       body: { ...messageText, gap: normalizedSizes.size2 },
-      heading1: messageHeading,
-      heading2: messageHeading,
+      heading1: largeHeading(fonts.body.fontSize),
+      heading2: largeHeading(fonts.body2.fontSize),
       heading3: messageHeading,
       heading4: messageHeading,
       heading5: messageHeading,
       heading6: messageHeading,
       paragraph: { marginTop: 0, marginBottom: 0 },
       bullet_list: { gap: normalizedSizes.size1_5 },
-      code_inline: { padding: 0, borderWidth: 0, backgroundColor: colorTokens.borders.default },
+      blockquote: { marginLeft: 0, paddingHorizontal: normalizedSizes.size3, backgroundColor: 'transparent' },
+      code_inline: { padding: 0, borderWidth: 0, backgroundColor: line },
+      code_block: { ...messageText, ...smallText, borderWidth: 0, backgroundColor: line },
+      th: { ...cell, fontFamily: fontFace('semibold') },
+      td: cell,
       bullet_list_icon: besideItem,
       ordered_list_icon: besideItem,
     }),

@@ -39,7 +39,9 @@ function toHTML(item: ChatContentItem, role: MessageSender, parser: MarkdownPars
 const styles = `
 * { -webkit-print-color-adjust: exact; print-color-adjust: exact; }
 body { max-width: 600px; margin: 0 auto; padding: 20px; background: #f9f9f9; font-family: Arial, sans-serif; }
-.message { width: fit-content; max-width: ${0.8 * SCREEN_WIDTH}px; margin-bottom: 15px; padding: 10px; border-radius: 8px; box-sizing: border-box; break-inside: avoid; }
+.message { width: fit-content; max-width: ${0.8 * SCREEN_WIDTH}px; margin-bottom: 15px; padding: 10px; border-radius: 8px; box-sizing: border-box; break-inside: avoid; overflow-wrap: anywhere; }
+.message :is(h1, h2, h3) { margin-bottom: 0; font-size: 18px; }
+.message pre { white-space: pre-wrap; }
 .message > :first-child { margin-top: 0; }
 .user { margin-left: auto; background: #007bff; color: white; }
 .assistant { background: #e0e0e0; }
