@@ -16,6 +16,12 @@ it.each([
     says: [/Spider Plant/],
     never: /Cheese/,
   },
+  {
+    question: 'Yes, the second one!',
+    earlier: ['- Snake Plant\n- Peace Lily\n- Aloe Vera'],
+    says: [/^## Peace Lily/],
+    never: /## Snake|## Aloe/,
+  },
   { question: 'White powder on the leaves', earlier: ['my rose'], says: [/powdery mildew/, /your .*Rose/] },
 ])('$question', ({ question, earlier, says, never = /undefined/ }) => {
   const answer = adviseOn(question, earlier);

@@ -22,7 +22,8 @@ export function adviseOn(question: string, earlier: string[], pictured?: Plant):
   }
 
   // "And how much light?" is about the plant that was spoken of before.
-  const subjects = named.length > 0 ? named : (earlier.map(findNamed).find(({ length }) => length > 0) ?? []);
+  const before = earlier.map(findNamed).find(({ length }) => length > 0) ?? [];
+  const subjects = named.length > 0 ? named : choose(text, before);
   if (trouble) return opening + treat(trouble, subjects[0]);
   if (subjects.length === 0) return topics.length > 0 ? RULE_OF_THUMB : UNCLEAR;
   if (topics.length === 0) return opening + subjects.map(introduce).join('\n\n');
@@ -34,7 +35,16 @@ export function adviseOn(question: string, earlier: string[], pictured?: Plant):
 
 const IN_GENERAL =
   /^(?!.*\b(my|this|the) plant).*\b(which|what|any|some|good|best|easy)\b.*\b(plants?|herbs?|flowers?|succulents?|vegetables?)\b|recommend|suggest/;
-const SPEAKS_ON = /\b(it|its|this|that|them|they|more|else|why|how)\b/;
+const SPEAKS_ON =
+  /\b(it|its|this|that|them|they|more|else|why|how|yes|sure|please|first|second|third|last)\b/;
+
+/** Of the plants that were spoken of, "the second one"; of a whole list the first, unless all are meant. */
+function choose(text: string, spokenOf: Plant[]): Plant[] {
+  const place = [/\bfirst\b/, /\bsecond\b/, /\bthird\b/, /\blast\b/].findIndex((word) => word.test(text));
+  const chosen = spokenOf.at(place === 3 ? -1 : Math.max(place, 0));
+  const areAllMeant = place < 0 && (spokenOf.length < 3 || /\b(they|them|all)\b/.test(text));
+  return areAllMeant || !chosen ? spokenOf : [chosen];
+}
 
 const COURTESIES = [
   {
@@ -48,6 +58,11 @@ const COURTESIES = [
   {
     words: /how are you/,
     answer: 'Growing nicely, thank you! And your plants?',
+  },
+  {
+    words: /\b(dying|dead|sick|ill|help)\b/,
+    answer:
+      "Let's find out what is wrong. Tell me:\n\n- **Leaves:** yellow, brown, limp or spotted?\n- **Soil:** wet or dry, two centimetres down?\n- **Place:** how far from the window?\n\nA photo helps most of all.",
   },
   { words: /\b(bye|good night|see you)\b/, answer: 'Goodbye, and greetings to your plants.' },
 ];

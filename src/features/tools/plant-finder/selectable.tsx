@@ -85,7 +85,12 @@ function ImageGroupItem({ label, image, isActive, fullRounded }: ImageGroupItemP
   return (
     <View centerX space={normalizedSizes.size2}>
       <View center style={[styles.picture, fullRounded && styles.round]}>
-        <Image source={image} style={StyleSheet.absoluteFill} />
+        <Image
+          source={image}
+          // A category's plants stand on the right, where a card at home has no title.
+          contentPosition={fullRounded ? 'center' : 'right'}
+          style={StyleSheet.absoluteFill}
+        />
         {isActive && (
           <AnimatedView
             center
