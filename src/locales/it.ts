@@ -101,7 +101,7 @@ export const itTranslations: TranslationSet = {
     title: 'Le informazioni di questa pianta sono sbagliate o imprecise? <0>{{ redirectPageName }}</0>',
   },
   careTools: {
-    subtitle: 'Strumenti\nper le tue piante',
+    subtitle: 'Strumenti\nper la pianta',
     title: 'I nostri strumenti',
     askBotanist: {
       subtitle: 'I consigli di un esperto',

@@ -46,7 +46,7 @@ export const nlTranslations: TranslationSet = {
     tryAgain: 'Probeer Opnieuw',
     tryAgainLater: 'Probeer Het Later Opnieuw',
     undo: 'Ongedaan maken',
-    use: 'Gebruiken',
+    use: 'Gebruik',
     viewAll: 'Bekijk alles',
     warning: 'Waarschuwing',
     week: 'Week',
