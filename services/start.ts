@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { buildSite } from './build-site';
 import { ROOT, runExpo } from './expo';
@@ -10,12 +11,29 @@ async function main() {
   const port = readPort(process.env.PORT ?? '8080');
   // A browser keeps its sign-in by port too, and two running at once must not write over each other.
   const stateDir = process.env.STATE_DIR || join(ROOT, '.state', String(port));
+  const isFirstStart = !existsSync(stateDir);
   const metroPort = process.argv.includes('--dev') ? port + 1000 : undefined;
   // Before the long build, so that a port in use or a folder without access is known at once.
   const services = await startServices({ port, stateDir, siteDir: SITE, metroPort });
+  // Whoever names a folder wants the state that they know; everybody else meets the product as it would be run.
+  if (isFirstStart && !process.env.STATE_DIR) await configureTools(services.url);
   if (metroPort) startMetro(metroPort, services);
   else await buildSite(SITE);
   console.log(`\nVerdlet is ready at ${services.url}\n`);
+}
+
+/** All tools that home can offer, which the application by itself does not know to be ready. */
+async function configureTools(url: string): Promise<void> {
+  const items = [
+    ...['plantIdentifier', 'diseaseIdentifier', 'waterMeter', 'askBotanist', 'plantFinder'],
+    ...['mushroomIdentifier', 'toxicityIdentifier', 'treeIdentifier', 'weedIdentifier'],
+  ].map((i18nTitleKey, order) => {
+    const picture = i18nTitleKey.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
+    const icon = `${url}/pictures/tool-${picture}.webp`;
+    return { id: order, isActive: true, i18nTitleKey, order, icon };
+  });
+  const body = JSON.stringify({ plantTools: JSON.stringify({ items }) });
+  await fetch(`${url}/control/remote-config`, { method: 'PUT', body });
 }
 
 function readPort(text: string): number {
