@@ -40,6 +40,13 @@ test('a plant is found without leaving home', async () => {
   await page.getByRole('button', { name: /Lavandula/ }).waitFor();
   await page.getByText('Cancel').click();
   await bar.waitFor();
+  // Escape is the browser's back button; a text field keeps it to itself.
+  await bar.click();
+  await page.keyboard.type('lavender');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Escape');
+  await bar.waitFor();
+  assert.equal(await page.getByRole('button', { name: 'Reset' }).count(), 0);
   assert.equal(new URL(page.url()).pathname, '/home');
 });
 

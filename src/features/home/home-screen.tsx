@@ -14,7 +14,6 @@ import { CategorySection } from './sections/category-section';
 import { PlantToolsSection } from './sections/plant-tools-section';
 import { SuggestionSection } from './sections/suggestion-section';
 import { TrendingSection } from './sections/trending-section';
-import { useBackButton } from './use-back-button';
 import { HomeHeader } from './weather/home-header';
 import { useLocalWeather } from './weather/use-local-weather';
 import { WeeklyQuizSection } from './weekly-quiz/weekly-quiz-section';
@@ -24,8 +23,6 @@ export function HomeScreen() {
   const { top } = useSafeAreaInsets();
   const [isSearching, setIsSearching] = useState(false);
   const [searchQuery, setSearchQuery] = useState('');
-  // The search is no screen of its own, but a phone's back button leaves it like one.
-  useBackButton(() => setIsSearching(false), isSearching);
   useLocalWeather();
   useTutorialStart();
   useEffect(() => logEvent('lnd_home', {}, 'all'), []);

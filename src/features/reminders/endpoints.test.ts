@@ -4,7 +4,7 @@ import { remindersAPI } from './endpoints';
 import type { Reminder } from './schemas';
 import { setReminders } from './slice';
 
-const { getReminders, createReminder, updateReminder, deleteReminder, completeReminder } =
+const { getReminders, getReminderSummary, createReminder, updateReminder, deleteReminder, completeReminder } =
   remindersAPI.endpoints;
 
 const record = (_id: string, plantId: string, hours = 9, rest: Partial<Reminder> = {}): Reminder => ({
@@ -62,7 +62,7 @@ it('keeps the stored list in step with what the server confirms', async () => {
   expect(JSON.parse((bodies[0] as string[])[2]!).repeatTime).toEqual({ hours: 14, minutes: 30 });
 
   // Moved to a plant that had no reminder: the old plant's last one takes its entry along.
-  confirm(record('b', 'cactus', 15));
+  confirm({ ...record('b', 'cactus', 15), _id: undefined });
   await dispatch(updateReminder.initiate({ ...record('b', 'cactus'), reminderId: 'b', repeatTime: time }));
   expect(stored()).toEqual([
     ['fern', 'a 12:5 AM', 'c 2:5 PM'],
@@ -99,6 +99,12 @@ it('does not let a list from before a change undo it', async () => {
   answerList();
   await list;
   expect(getState().reminders.reminders[0]?.reminders[0]?.lastCompletedAt).toBe(done.lastCompletedAt);
+});
+
+it('reads a summary that counts a kind of care which is still unknown here', async () => {
+  serve(() => ({ counts: { watering: 2, singing: 1 }, daysWithYou: 3 }));
+  const { data } = await dispatch(getReminderSummary.initiate('fern'));
+  expect(data?.data).toEqual({ counts: { watering: 2 }, daysWithYou: 3 });
 });
 
 it('sends of a completion only what the server asks for', async () => {

@@ -126,7 +126,8 @@ export const remindersAPI = api.injectEndpoints({
       invalidatesTags: (_result, _error, { plantId }) => [{ type: 'ReminderSummary', id: plantId }],
       async onQueryStarted({ reminderId }, { queryFulfilled }) {
         try {
-          const reminder = toDeviceForm((await queryFulfilled).data.data);
+          // An answer need not repeat the id, by which the reminder is found again.
+          const reminder = { ...toDeviceForm((await queryFulfilled).data.data), _id: reminderId };
           const plantName = getChosenPlantName();
           const previous = findReminder(getState().reminders.reminders, reminderId);
           changeReminders((plants) => storeReminder(plants, reminder));

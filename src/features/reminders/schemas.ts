@@ -44,8 +44,17 @@ export const PlantRemindersWithPeriodScheme = z.object({
   reminders: z.array(ReminderWithPeriodScheme),
 });
 
-/** How often each care was done. */
-export const ReminderSummaryCountsScheme = z.partialRecord(ReminderType, z.number());
+const count = z.number().optional();
+
+/** How often each care was done. No record: that would refuse a kind of care that only newer versions know. */
+export const ReminderSummaryCountsScheme = z.object({
+  watering: count,
+  misting: count,
+  fertilizing: count,
+  rotating: count,
+  cutting: count,
+  caring: count,
+});
 
 export const ReminderSummaryDataScheme = z.object({
   counts: ReminderSummaryCountsScheme,

@@ -4,9 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnimatedView, Button, Header, Text, TextButton, View } from '@/components';
 import { t } from '@/core/translations';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
-import { useBackButton } from '../use-back-button';
 import { AnswerItem } from './answer-item';
 import { leaveQuiz } from './leave-quiz';
+import { useBackButton } from './use-back-button';
 import { useWeeklyQuiz } from './use-weekly-quiz';
 
 export function WeeklyQuizQuestion() {

@@ -9,10 +9,10 @@ import { animationAssets } from '@/design-system/assets/animation-assets';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
 import { Animation } from '@/platform/animation';
-import { useBackButton } from '../use-back-button';
 import { leaveQuiz } from './leave-quiz';
 import { ResultItem } from './result-item';
 import { selectWeeklyQuiz, setCompletedQuizId } from './slice';
+import { useBackButton } from './use-back-button';
 
 const MEDAL_SIZE = normalize(230, 'height');
 // The medal hangs from the top of its square and leaves this much of it empty.

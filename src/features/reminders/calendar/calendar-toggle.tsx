@@ -42,9 +42,11 @@ export function CalendarToggle({
   const press = async () => {
     logEvent('calendar_sync_clicked', {}, 'all');
     if (isEnabled) return onToggleOff();
-    const isPermitted = await askPermission();
+    const { granted, canAskAgain } = await getCalendarPermission();
+    const isPermitted = granted || (canAskAgain && (await requestCalendarPermission()).granted);
     logEvent(isPermitted ? 'calendar_access_allowed' : 'calendar_access_not_allowed', {}, 'all');
     if (isPermitted) await onToggleOn();
+    else if (!canAskAgain) promptSettingsAlert(t('permissions:calendarPermission'));
   };
 
   return (
@@ -64,12 +66,4 @@ export function CalendarToggle({
       />
     </View>
   );
-}
-
-async function askPermission() {
-  const { granted, canAskAgain } = await getCalendarPermission();
-  if (granted) return true;
-  if (canAskAgain) return (await requestCalendarPermission()).granted;
-  promptSettingsAlert(t('permissions:calendarPermission'));
-  return false;
 }

@@ -38,19 +38,19 @@ function Wheels() {
       <Wheel
         aria-label={`${label}: 1-12`}
         values={hours}
-        share={1 / 3}
+        share={1 / 4}
         onChange={(hour) => choose({ hours: Number(hour) })}
       />
       <Wheel
         aria-label={`${label}: 00-59`}
         values={minutes}
-        share={1 / 3}
+        share={1 / 4}
         onChange={(minute) => choose({ minutes: Number(minute) })}
       />
       <Wheel
         aria-label={`${label}: AM, PM`}
         values={periods}
-        share={1 / 3}
+        share={1 / 4}
         onChange={(period) => choose({ period })}
       />
     </WheelPicker>

@@ -133,7 +133,6 @@ function WheelPickerItem({ text, isSelected }: { text: string; isSelected: boole
 const styles = StyleSheet.create({
   picker: {
     alignSelf: 'center',
-    width: PICKER_WIDTH,
     height: (2 * ROWS_BESIDE.length + 1) * ROW_HEIGHT,
   },
   bar: {
