@@ -10,7 +10,15 @@ test('finds a plant by keyboard alone, from the welcome on', async () => {
   await tabTo(page, 'Get Started');
   await page.keyboard.press('Enter');
 
+  // Home is out of reach until its tutorial is over.
   await page.getByText('Plant Tools').waitFor();
+  await tabTo(page, 'Identify your plant!', 2);
+  await page.keyboard.press('Enter');
+  await page.getByRole('button', { name: 'Try with an example' }).waitFor();
+  await tabTo(page, 'Close');
+  await page.keyboard.press('Enter');
+  await page.waitForURL('**/home');
+
   await tabTo(page, 'Search plants, flowers, trees');
   await page.keyboard.press('Enter');
   await page.locator('input:focus').waitFor();
@@ -24,8 +32,8 @@ test('finds a plant by keyboard alone, from the welcome on', async () => {
 });
 
 /** Goes on with the Tab key until the focus is on what has this name. */
-async function tabTo(page: Page, name: string) {
-  for (let presses = 0; presses < 60; presses++) {
+async function tabTo(page: Page, name: string, within = 60) {
+  for (let presses = 0; presses < within; presses++) {
     await page.keyboard.press('Tab');
     const text = await page.evaluate(() => {
       const focused = document.activeElement as HTMLElement;

@@ -66,6 +66,7 @@ export * from './sheet-option-card/sheet-option-card';
 export * from './skeleton/skeleton';
 export * from './slider/slider';
 export * from './spacer/spacer';
+export * from './spinner/spinner';
 export * from './spotlight-card/spotlight-card';
 export * from './switch/switch';
 export * from './tab-icon/tab-icon';

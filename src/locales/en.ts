@@ -28,6 +28,7 @@ export const enTranslations = {
     gotIt: 'Got it!',
     help: 'Help',
     imageLoadError: 'Couldn’t load image.',
+    loading: 'Loading',
     learnMore: 'Learn More',
     next: 'Next',
     notNow: 'Not Now',

@@ -6,6 +6,7 @@ const englishOnly = [
   'common:dayPlural',
   'common:daySingular',
   'common:errors',
+  'common:loading',
   'splash',
   'bugBubble',
   'permissions:calendarPermission',

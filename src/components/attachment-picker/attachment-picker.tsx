@@ -93,6 +93,7 @@ function Chooser({ onClose, onImageSelect, closeButtonTopPadding = 0 }: ChooserP
     <AnimatedView
       role="dialog"
       aria-modal
+      aria-label={t('askBotanist:photos')}
       entering={FadeIn.duration(FADE_MS)}
       exiting={FadeOut.duration(FADE_MS)}
       style={[styles.cover, { width: SCREEN_WIDTH, height }]}

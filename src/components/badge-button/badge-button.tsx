@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
+import { Spinner } from '../spinner/spinner';
 import { Text, type TextProps } from '../text/text';
 
 const { primaryBadge } = colorTokens.componentColors.badge;
@@ -33,7 +34,7 @@ export function BadgeButton({
       style={[styles.pill, style]}
     >
       {loading ? (
-        <ActivityIndicator style={styles.spinner} size={normalize(16)} color={primaryBadge.fg} />
+        <Spinner style={styles.spinner} size={normalize(16)} color={primaryBadge.fg} />
       ) : (
         <Text
           variant="caption"

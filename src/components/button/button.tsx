@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { Spinner } from '../spinner/spinner';
 import { Text } from '../text/text';
 import { View, type ViewProps } from '../view/view';
 
@@ -52,7 +53,7 @@ export function Button({
         {...innerViewProps}
       >
         {loading ? (
-          <ActivityIndicator size="small" color={fg} />
+          <Spinner size="small" color={fg} />
         ) : (
           <View row center style={{ alignSelf: 'stretch' }}>
             {left}

@@ -1,16 +1,11 @@
 import { router } from 'expo-router';
-import {
-  ActivityIndicator,
-  type StyleProp,
-  StyleSheet,
-  TouchableOpacity,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { t } from '@/core/translations';
 import { ChevronRight } from '@/design-system/icons/chevron-right';
 import { CircularPlus } from '@/design-system/icons/circular-plus';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { ThumbnailStack } from '../garden-group-card/thumbnail-stack';
+import { Spinner } from '../spinner/spinner';
 import { Text } from '../text/text';
 import { View } from '../view/view';
 
@@ -47,11 +42,7 @@ export function ChangeGardenItem({
           {`${plantCount} ${t('myGarden:groups.plants')}`}
         </Text>
       </View>
-      {isLoading ? (
-        <ActivityIndicator />
-      ) : (
-        { 'circular-plus': <CircularPlus />, chevron: <ChevronRight /> }[type]
-      )}
+      {isLoading ? <Spinner /> : { 'circular-plus': <CircularPlus />, chevron: <ChevronRight /> }[type]}
     </TouchableOpacity>
   );
 }

@@ -1,7 +1,8 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { selectIsFullscreenLoadingVisible } from '@/analytics/slice';
 import { useAppSelector } from '@/core/hooks';
 import { colorTokens } from '@/design-system/tokens';
+import { Spinner } from '../spinner/spinner';
 import { View } from '../view/view';
 
 /** Keeps every touch away from the application while something must not be disturbed. */
@@ -10,7 +11,7 @@ export function FullscreenLoading() {
   if (!isVisible) return null;
   return (
     <View center zIndex={1} color={colorTokens.borders.tertiaryDefault} style={StyleSheet.absoluteFill}>
-      <ActivityIndicator size="small" color={colorTokens.base.white} />
+      <Spinner size="small" color={colorTokens.base.white} />
     </View>
   );
 }

@@ -52,7 +52,7 @@ export function HorizontalSegmentedControl({
 
   return (
     <View py={normalizedSizes.size2} space={normalizedSizes.size2_5}>
-      <View style={styles.bar}>
+      <View role="tablist" style={styles.bar}>
         <ScrollView
           ref={scrollView}
           horizontal

@@ -1,12 +1,7 @@
 import type { ReactNode } from 'react';
-import {
-  ActivityIndicator,
-  type StyleProp,
-  StyleSheet,
-  TouchableOpacity,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { Spinner } from '../spinner/spinner';
 import { Text } from '../text/text';
 import { View } from '../view/view';
 
@@ -41,7 +36,7 @@ export function OptionButton({
       onPress={onPress}
     >
       <View row center space={normalizedSizes.size2} style={disabled && styles.disabled}>
-        {loading ? <ActivityIndicator size="small" color={color} /> : icon}
+        {loading ? <Spinner size="small" color={color} /> : icon}
         <Text variant="body3" weight="semibold" color={color}>
           {title}
         </Text>

@@ -9,6 +9,7 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { t } from '@/core/translations';
 import { useIsMounted } from '@/core/use-is-mounted';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { AnimatedView, View } from '../view/view';
@@ -67,7 +68,7 @@ export function ProgressBar({
   }));
 
   return (
-    <View role="progressbar" width={width} style={[styles.track, style]}>
+    <View role="progressbar" aria-label={t('common:loading')} width={width} style={[styles.track, style]}>
       <AnimatedView style={[styles.fill, fill]}>
         {/* As wide as the track: a growing fill uncovers more of it. */}
         {gradientColors && (

@@ -85,7 +85,7 @@ export function SearchBar({
   return (
     <Pressable
       accessible={isButton}
-      focusable={isButton}
+      tabIndex={isButton ? 0 : -1}
       role={isButton ? 'button' : undefined}
       style={[styles.bar, style]}
       onPress={isButton ? onPress : undefined}

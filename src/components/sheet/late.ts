@@ -2,3 +2,6 @@ import { gestures } from './bottom-sheet';
 
 export { default as BottomSheet, SheetLayer } from './bottom-sheet';
 export const useGestures = () => gestures;
+
+/** A phone has them from the start. */
+export const loadSheets = async () => {};

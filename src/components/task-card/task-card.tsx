@@ -1,11 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import {
-  ActivityIndicator,
-  type StyleProp,
-  StyleSheet,
-  TouchableOpacity,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { dayjs } from '@/core/dates';
 import { hasTranslation, t } from '@/core/translations';
 import { AlertRingIcon } from '@/design-system/icons/alert-ring-icon';
@@ -22,6 +16,7 @@ import { WaterIcon } from '@/design-system/icons/water-icon';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import type { CareTask } from '@/features/reminders/constants';
 import { playHaptic } from '@/platform/haptics';
+import { Spinner } from '../spinner/spinner';
 import { Text } from '../text/text';
 import { View } from '../view/view';
 import { SubtitleWithIcon } from './subtitle-with-icon';
@@ -107,7 +102,7 @@ export function TaskCard({
     >
       <View row center style={[styles.iconBox, iconStyle]}>
         {isLoading ? (
-          <ActivityIndicator size="small" color={colorTokens.primary.default} />
+          <Spinner size="small" color={colorTokens.primary.default} />
         ) : (
           [care && careIcons[care], Icon].map(
             // biome-ignore lint/suspicious/noArrayIndexKey: two fixed places

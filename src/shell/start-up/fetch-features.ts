@@ -1,3 +1,4 @@
+import { loadSheets } from '@/components/sheet/late';
 import { getState } from '@/core/app-store';
 import { delay } from '@/core/delay';
 import { type FeatureName, fetchFeature } from '../late-features';
@@ -32,7 +33,7 @@ export async function fetchFeatures() {
   await delay(1000);
   try {
     await idle();
-    await import('@/components/sheet/bottom-sheet');
+    await loadSheets();
     for (const name of features) {
       await idle();
       await fetchFeature(name);

@@ -44,6 +44,8 @@ export function AuthTextInput({
     <Pressable
       {...keepFocus}
       accessible={!isEditing}
+      role={isEditing ? undefined : 'button'}
+      tabIndex={isEditing ? -1 : 0}
       style={[styles.box, hasError && styles.wrong]}
       onPress={focus}
     >

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
-import { Text } from '@/components';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Spinner, Text } from '@/components';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
 import { isAndroid } from '@/platform/os';
@@ -18,7 +18,7 @@ export function SocialLoginButton({ label, icon, loading = false, onPress }: Soc
       style={[styles.button, styles.mark]}
       onPress={onPress}
     >
-      {loading ? <Spinner /> : icon}
+      {loading ? <Waiting /> : icon}
     </TouchableOpacity>
   );
 }
@@ -43,7 +43,7 @@ export function SocialSignButton({
       style={[styles.button, styles.row]}
       onPress={onPress}
     >
-      {loading ? <Spinner /> : icon}
+      {loading ? <Waiting /> : icon}
       <Text variant="callout" weight="medium" style={isAndroid && { lineHeight: normalize(19) }}>
         {label}
       </Text>
@@ -51,8 +51,8 @@ export function SocialSignButton({
   );
 }
 
-const Spinner = () => (
-  <ActivityIndicator size="small" color={colorTokens.foreground.solidPrimary} style={styles.spinner} />
+const Waiting = () => (
+  <Spinner size="small" color={colorTokens.foreground.solidPrimary} style={styles.spinner} />
 );
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
-import { Text, View } from '@/components';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Spinner, Text, View } from '@/components';
 import { ChevronRight } from '@/design-system/icons/chevron-right';
 import type { IconProps } from '@/design-system/icons/create-icon';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
@@ -39,7 +39,7 @@ export function SettingItem({
       onPress={onPress}
     >
       {loading ? (
-        <ActivityIndicator size="small" color={foreground.highEmphasis} style={styles.spinner} />
+        <Spinner size="small" color={foreground.highEmphasis} style={styles.spinner} />
       ) : (
         Icon && <Icon width={ICON_SIZE} height={ICON_SIZE} color={foreground.highEmphasis} />
       )}

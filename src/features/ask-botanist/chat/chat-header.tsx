@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
-import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { logEvent } from '@/analytics/log-event';
-import { Header, Image, Text, View } from '@/components';
+import { Header, Image, Spinner, Text, View } from '@/components';
 import { leavePage } from '@/core/leave-page';
 import { t } from '@/core/translations';
 import { imageAssets } from '@/design-system/assets/image-assets';
@@ -48,7 +48,7 @@ function ShareButton({ chatId }: { chatId: string }) {
     logEvent('btn_ask_botanist_share');
     handleExportChat();
   };
-  if (isLoading) return <ActivityIndicator color={colorTokens.primary.default} />;
+  if (isLoading) return <Spinner color={colorTokens.primary.default} />;
   return (
     <TouchableOpacity
       accessibilityRole="button"

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Keyboard, KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { Keyboard, KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { FadeIn } from 'react-native-reanimated';
 import { logEvent } from '@/analytics/log-event';
-import { AnimatedView, AttachmentPicker } from '@/components';
+import { AnimatedView, AttachmentPicker, Spinner } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { useAppLocalSearchParams } from '@/core/use-app-local-search-params';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
@@ -59,7 +59,7 @@ export function Chat() {
 /** Most threads come too soon for it to be seen. */
 const ThreadLoading = () => (
   <AnimatedView flex={1} center entering={FadeIn.delay(400)}>
-    <ActivityIndicator color={colorTokens.primary.default} />
+    <Spinner color={colorTokens.primary.default} />
   </AnimatedView>
 );
 

@@ -1,6 +1,6 @@
-import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { AnimatedView, Text } from '@/components';
+import { AnimatedView, Spinner, Text } from '@/components';
 import { t } from '@/core/translations';
 import { colorTokens, normalizedSizesWidth } from '@/design-system/tokens';
 import { showAlert } from '@/platform/alert';
@@ -29,7 +29,7 @@ export function DeleteAction({ isLoading, translationAnimation, onDeleteConfirme
     <AnimatedView width={DELETE_ACTION_WIDTH} color={colorTokens.warning.default} style={following}>
       <Pressable role="button" disabled={isLoading} style={styles.button} onPress={confirm}>
         {isLoading ? (
-          <ActivityIndicator size="small" color={colorTokens.base.white} />
+          <Spinner size="small" color={colorTokens.base.white} />
         ) : (
           <Text variant="footnote" weight="semibold" color={colorTokens.base.white}>
             {t('common:delete')}

@@ -1,4 +1,5 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Spinner } from '@/components/spinner/spinner';
 import { View } from '@/components/view/view';
 import { colorTokens } from '@/design-system/tokens';
 
@@ -6,7 +7,7 @@ import { colorTokens } from '@/design-system/tokens';
 export function CameraLoading() {
   return (
     <View center zIndex={1} color={colorTokens.borders.tertiaryDefault} style={StyleSheet.absoluteFill}>
-      <ActivityIndicator size="large" color={colorTokens.base.white} />
+      <Spinner size="large" color={colorTokens.base.white} />
     </View>
   );
 }

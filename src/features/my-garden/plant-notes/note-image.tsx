@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
-import { Image, Skeleton, Text, View } from '@/components';
+import { StyleSheet } from 'react-native';
+import { Image, Skeleton, Spinner, Text, View } from '@/components';
 import { t } from '@/core/translations';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 
@@ -53,7 +53,7 @@ const UploadingNote = ({ size }: { size: number }) => (
     color={colorTokens.base.white}
     space={normalizedSizes.size2}
   >
-    <ActivityIndicator size="small" color={colorTokens.primary.default} />
+    <Spinner size="small" color={colorTokens.primary.default} />
     <Text variant="footnote" color={colorTokens.foreground.mediumEmphasis}>
       {t('plantDetail:notes.uploading')}
     </Text>

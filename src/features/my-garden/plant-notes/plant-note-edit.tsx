@@ -1,15 +1,8 @@
 import { useNavigation } from 'expo-router';
 import { useEffect, useState } from 'react';
-import {
-  ActivityIndicator,
-  Keyboard,
-  KeyboardAvoidingView,
-  ScrollView,
-  StyleSheet,
-  TextInput,
-} from 'react-native';
+import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, TextInput } from 'react-native';
 import { logEvent } from '@/analytics/log-event';
-import { AttachmentPicker, Header, TextButton } from '@/components';
+import { AttachmentPicker, Header, Spinner, TextButton } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { leavePage } from '@/core/leave-page';
 import { hasFailed } from '@/core/query-errors';
@@ -51,7 +44,7 @@ function NoteForm({ note }: { note: PlantNote }) {
         LeftComponent={<TextButton text={t('common:cancel')} onPress={leavePage} />}
         RightComponent={
           isSaving ? (
-            <ActivityIndicator size="small" color={colorTokens.primary.default} />
+            <Spinner size="small" color={colorTokens.primary.default} />
           ) : (
             <TextButton
               text={t('common:done')}

@@ -1,7 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { useRef } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
-import { type SheetHandle, Text, View } from '@/components';
+import { StyleSheet } from 'react-native';
+import { type SheetHandle, Spinner, Text, View } from '@/components';
 import { t } from '@/core/translations';
 import { normalizedSizes } from '@/design-system/tokens';
 import { AddPlantModal } from '@/features/identification/help/add-plant-modal';
@@ -19,7 +19,7 @@ export function SnapHistory() {
   if (isLoading) {
     return (
       <View center flex={1} space={normalizedSizes.size3}>
-        <ActivityIndicator />
+        <Spinner />
         <Text variant="body3">{t('myGarden:snapHistory.loading')}</Text>
       </View>
     );

@@ -6,6 +6,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Path } from 'react-native-svg';
 import { logEvent } from '@/analytics';
 import { AnimatedView, Text, View } from '@/components';
+import { coverHost } from '@/components/sheet/coverable-pages';
+import { useStableComponent } from '@/components/sheet/use-stable-component';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { selectRemoteConfig } from '@/core/remote-config/slice';
 import { t } from '@/core/translations';
@@ -40,8 +42,8 @@ export function TutorialOverlay() {
   const { bottom } = useSafeAreaInsets();
   const holeBottom = isAndroid ? bottom : Math.min(bottom, normalizedSizes.size3_5);
 
-  if (!isDue || !onboardingTutorialActive) return null;
-  return (
+  // A cover keeps the keyboard and screen readers from home, as its shade does touches.
+  const Cover = useStableComponent(() => (
     <View style={StyleSheet.absoluteFill}>
       <AnimatedView style={[styles.shade, fade]}>
         <Shade holeBottom={holeBottom} />
@@ -62,7 +64,9 @@ export function TutorialOverlay() {
         onPress={() => router.navigate('/tutorial-step-1')}
       />
     </View>
-  );
+  ));
+  coverHost.useHosted(Cover, isDue && onboardingTutorialActive);
+  return null;
 }
 
 /** One shape with a hole in it: pieces laid side by side would show their seams. */

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { router, Stack } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
 import { Provider } from 'react-redux';
+import { CoverablePages } from '@/components/sheet/coverable-pages';
 import { recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { setTutorialState } from './slice';
@@ -18,8 +19,10 @@ function openHome() {
     {
       _layout: () => (
         <Provider store={store}>
-          <Stack />
-          <TutorialOverlay />
+          <CoverablePages>
+            <Stack />
+            <TutorialOverlay />
+          </CoverablePages>
         </Provider>
       ),
       '(tabs)/home': Screen,

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { logEvent } from '@/analytics/log-event';
-import { Text, View } from '@/components';
+import { Spinner, Text, View } from '@/components';
 import { dayjs } from '@/core/dates';
 import { useAppSelector } from '@/core/hooks';
 import { t } from '@/core/translations';
@@ -41,7 +41,7 @@ export function Step2({ onHTMLGenerated, onFakeLoadingEnded }: Step2Props) {
   if (isWaiting) {
     return (
       <View center space={normalizedSizes.size4} style={styles.wait}>
-        <ActivityIndicator size="small" color={colorTokens.primary.default} />
+        <Spinner size="small" color={colorTokens.primary.default} />
         <Text color={colorTokens.foreground.mediumEmphasis}>{t('vacationMode:step2.readyInMoment')}</Text>
       </View>
     );

@@ -1,7 +1,7 @@
 import { type ComponentProps, useEffect, useState } from 'react';
-import { ActivityIndicator, TouchableOpacity } from 'react-native';
+import { TouchableOpacity } from 'react-native';
 import { logEvent } from '@/analytics/log-event';
-import { View } from '@/components';
+import { Spinner, View } from '@/components';
 import { t } from '@/core/translations';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { isPasteButtonAvailable, PasteButton } from '@/platform/clipboard';
@@ -52,7 +52,7 @@ export function ClipboardPermissionButton() {
       onPress={allowReading}
     >
       <View center height={normalizedSizes.size14} radius={normalizedSizes.size4_5} color={black}>
-        {isDisabled ? <ActivityIndicator color={white} /> : <CopyClipboardIcon />}
+        {isDisabled ? <Spinner color={white} /> : <CopyClipboardIcon />}
       </View>
     </TouchableOpacity>
   );

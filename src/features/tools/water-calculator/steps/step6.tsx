@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator } from 'react-native';
-import { SegmentedControls, Text, View } from '@/components';
+import { SegmentedControls, Spinner, Text, View } from '@/components';
 import { useAppSelector } from '@/core/hooks';
 import { t } from '@/core/translations';
 import { convertMlToOz, convertOzToMl } from '@/core/units';
@@ -37,7 +36,7 @@ export function Step6({ onError }: { onError: () => void }) {
     <WaterAmount millilitres={millilitres} />
   ) : (
     <View center height={normalizedSizes.size64}>
-      <ActivityIndicator size="large" color={colorTokens.primary.default} />
+      <Spinner size="large" color={colorTokens.primary.default} />
     </View>
   );
 }
