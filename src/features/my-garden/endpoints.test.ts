@@ -59,9 +59,11 @@ describe('the list of a group', () => {
       },
       [1, 2],
     );
+    store.dispatch(setAllGardenPlants([gardenPlant('Aloe', { groupId: 'balcony' })]));
     const data = { strapiKey: 1, name, groupId };
     await store.dispatch(updateGardenPlant.initiate({ plantGroupId: 'Aloe', data }));
     expect(held()).toEqual(list);
+    expect(store.getState().myGarden.allGardenPlants).toMatchObject([{ name, groupId }]);
   });
 });
 

@@ -11,6 +11,7 @@ import { syncStoredRemindersToCalendar } from '@/features/reminders/calendar/syn
 import { forgetRemindersOfPlant } from '@/features/reminders/endpoints';
 import { DEFAULT_GROUP_ID, MyGardenErrorCodes } from './constants';
 import {
+  CreateGardenGroupRequestScheme,
   type CreateGardenPlantRequest,
   CreateGardenPlantRequestScheme,
   CreateGardenPlantResponseScheme,
@@ -49,8 +50,12 @@ export const myGardenAPI = api.injectEndpoints({
         }
       },
     }),
-    createGardenGroup: build.mutation<unknown, { name: string }>({
-      query: ({ name }) => ({ url: '/my-garden/group', method: 'POST', body: { name } }),
+    createGardenGroup: build.mutation<unknown, z.infer<typeof CreateGardenGroupRequestScheme>>({
+      query: (group) => ({
+        url: '/my-garden/group',
+        method: 'POST',
+        body: CreateGardenGroupRequestScheme.parse(group),
+      }),
       invalidatesTags: ['GetGardenGroups'],
     }),
     editGardenName: build.mutation<unknown, z.infer<typeof EditGardenGroupRequestScheme>>({
@@ -128,7 +133,13 @@ export const myGardenAPI = api.injectEndpoints({
             (answer) => answer.data,
             () => ({ success: false }),
           );
-          if (success) changeListedPlant(plantGroupId, data);
+          if (!success) return;
+          changeListedPlant(plantGroupId, data);
+          // The next change, which sends all of the plant, may come before the new list.
+          const plants = getState().myGarden.allGardenPlants.map((plant) =>
+            plant._id === plantGroupId ? { ...plant, ...data, strapiKey: plant.strapiKey } : plant,
+          );
+          dispatch(setAllGardenPlants(plants));
         },
       },
     ),

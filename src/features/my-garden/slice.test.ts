@@ -75,6 +75,11 @@ it('never counts below nothing', () => {
   expect(state.gardenGroups[0]?.count).toBe(0);
 });
 
+it('calls the current group by its new name', () => {
+  const balcony = { id: 'balcony', name: 'Balcony', count: 0 };
+  expect(run(setCurrentGroup(balcony), setGardenGroups(groups)).currentGroup?.name).toBe('balcony');
+});
+
 it('keeps a removed group out of loaded lists, its plants counted in the default group', () => {
   const balcony = { id: 'balcony', name: 'Balcony', count: 1 };
   const loaded = setGardenGroups([group(0, ['fern']), group('balcony', ['rose'], 7)]);

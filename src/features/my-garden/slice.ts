@@ -57,6 +57,8 @@ const myGardenSlice = createSlice({
         ? payload.map((group) => ({ ...group, plants: group.plants.filter(({ id }) => id !== hidden) }))
         : payload;
       state.gardenGroups = state.removedGroupIds.reduce(mergeIntoDefaultGroup, groups);
+      const current = groups.find(({ id }) => String(id) === state.currentGroup?.id);
+      if (state.currentGroup && current) state.currentGroup.name = current.name;
     },
     setAllGardenPlants(state, { payload }: PayloadAction<GardenPlant[]>) {
       const hidden = pendingDeletion(state)?.plant.strapiKey;

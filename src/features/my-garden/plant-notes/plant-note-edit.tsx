@@ -1,6 +1,7 @@
 import { useNavigation } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, TextInput } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logEvent } from '@/analytics/log-event';
 import { AttachmentPicker, Header, Spinner, TextButton } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
@@ -12,6 +13,7 @@ import { useIsMounted } from '@/core/use-is-mounted';
 import { colorTokens, fontFace, fonts, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
 import { GoHome } from '@/features/catalogue/frame/go-home';
+import { isAndroid } from '@/platform/os';
 import { MAX_NOTE_LENGTH } from './constants';
 import { useUpdatePlantNoteMutation } from './endpoints';
 import { PhotoSlots } from './photo-slots';
@@ -33,6 +35,7 @@ function NoteForm({ note }: { note: PlantNote }) {
   const { isSaving, save } = useSaveNote(note, draft);
   const { text, setText, isUploading } = draft;
   const navigation = useNavigation();
+  const { top } = useSafeAreaInsets();
   // Android would hand the focus on to the composer of the page below.
   useEffect(() => navigation.addListener('beforeRemove', () => Keyboard.dismiss()), [navigation]);
 
@@ -41,6 +44,8 @@ function NoteForm({ note }: { note: PlantNote }) {
       <Header
         withBottomBorder
         center={t('plantDetail:notes.editNote')}
+        // On iOS a modal page begins below the status bar.
+        style={{ paddingTop: (isAndroid ? top : 0) + normalizedSizes.size3 }}
         LeftComponent={<TextButton text={t('common:cancel')} onPress={leavePage} />}
         RightComponent={
           isSaving ? (

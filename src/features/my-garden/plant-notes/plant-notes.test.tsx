@@ -133,6 +133,17 @@ describe('the composer', () => {
     expect(screen.queryByLabelText('Delete')).toBeNull();
   });
 
+  it('says that a photo has not arrived, and keeps the text', async () => {
+    jest.spyOn(console, 'error').mockImplementation();
+    jest.spyOn(fileStore, 'putFile').mockRejectedValue(new Error('No connection'));
+    await open({});
+    type('New leaf');
+    await addPhoto('leaf', 'Add');
+    expect(showToast).toHaveBeenCalledWith(somethingWentWrong);
+    expect(screen.queryByLabelText('Delete')).toBeNull();
+    expect(field().props.value).toBe('New leaf');
+  });
+
   it.each([
     { what: 'an unreachable server', answer: down, typed: '', shown: 'New leaf' },
     { what: 'a refusal', answer: refused, typed: '', shown: 'New leaf' },

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { getPlantNoteImageBucketPath } from '@/components/image-upload/image-path';
 import { useUploadImageAttachment } from '@/components/image-upload/use-upload-image-attachment';
+import { showToast } from '@/core/toast';
+import { t } from '@/core/translations';
 import type { PickedImage } from '@/platform/photo-library';
 
 export type NoteAttachment = {
@@ -33,6 +35,7 @@ export function useNoteDraft(begun = emptyDraft) {
       return await uploadImageAttachment(image, `${getPlantNoteImageBucketPath()}/${Date.now()}`);
     } catch (error) {
       console.error('The photo could not be uploaded', error);
+      showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
       return null;
     }
   };

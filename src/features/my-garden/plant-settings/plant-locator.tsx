@@ -28,16 +28,17 @@ export function PlantLocator({ catalogueId, gardenPlant }: PlantLocatorProps) {
   const found = address && `${address.address.region ?? ''}, ${address.address.city ?? ''}`;
   const stored = allGardenPlants.find(({ _id }) => _id === plantId)?.location;
 
-  const store = useEffectEvent((location: string) => {
+  const store = useEffectEvent(() => {
     if (!plantId || !plantName || !groupId) return;
-    const data = { strapiKey: catalogueId, name: plantName, groupId, location };
+    const data = { strapiKey: catalogueId, name: plantName, groupId, location: found };
     void updatePlant({ plantGroupId: plantId, data });
   });
+  // Each time it is found: the same place may not have reached the server before.
   useEffect(() => {
-    if (found) store(found);
-  }, [found]);
+    if (address) store();
+  }, [address]);
 
-  const locate = async () => {
+  const handleGetLocation = async () => {
     const { granted, canAskAgain } = (await askPermission()) ?? (await getLocationPermission());
     if (granted || canAskAgain) await getAddress();
     else sheetRef.current?.show();
@@ -50,7 +51,7 @@ export function PlantLocator({ catalogueId, gardenPlant }: PlantLocatorProps) {
         title={t('plantDetail:careSettings.location.title')}
         subtitle={found ?? stored ?? t('plantDetail:careSettings.location.subtitle')}
         isLoading={status === UseLocationStatus.PENDING}
-        onCardPress={() => void locate()}
+        onCardPress={() => void handleGetLocation()}
       />
       <Sheet ref={sheetRef} isModal showHandle={false}>
         <View centerX space={normalizedSizes.size5} pt={normalizedSizes.size5}>

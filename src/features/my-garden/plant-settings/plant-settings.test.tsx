@@ -111,6 +111,14 @@ it('notes down where the plant stands, once', async () => {
   });
 });
 
+it('notes the same place down again when the server has not taken it', async () => {
+  const requests = answerWith({ ...garden, '/my-garden/plant/fernando': refused });
+  await open();
+  fireEvent.press(screen.getByText('Choose the place to adapt'));
+  fireEvent.press(await screen.findByText('Lisboa, Lisbon'));
+  await waitFor(() => expect(requests.filter(({ method }) => method === 'PUT')).toHaveLength(2));
+});
+
 it('leads to the settings of the phone when the location is refused for good', async () => {
   phone.permissions.location = { granted: false, canAskAgain: false, isDecided: true };
   const requests = answerWith(garden);

@@ -35,7 +35,7 @@ export function PlantSettings() {
   );
   const { sheetRef, selectedReminderId, handleEditTask, handleAddTask, handleCreateTaskSheetClose } =
     useTaskSheet(plant);
-  const { leaving, askToLeave } = useLeaveGarden(gardenPlant?.plantId);
+  const { leaving, handleDeletePlant } = useLeaveGarden(gardenPlant?.plantId);
   const { openWaterCalculator } = useWaterCalculatorModal();
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
@@ -104,13 +104,13 @@ export function PlantSettings() {
               titleColor={colorTokens.componentColors.buttons.primaryButton.fg3}
               loading={leaving === 'retire'}
               disabled={leaving === 'remove'}
-              onPress={() => askToLeave('retire')}
+              onPress={() => handleDeletePlant('retire')}
             />
             <Button
               title={t('plantDetail:careSettings.remove')}
               loading={leaving === 'remove'}
               disabled={leaving === 'retire'}
-              onPress={() => askToLeave('remove')}
+              onPress={() => handleDeletePlant('remove')}
             />
           </View>
         )}

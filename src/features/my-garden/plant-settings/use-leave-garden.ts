@@ -17,7 +17,7 @@ export function useLeaveGarden(plantGroupId?: string | null) {
   const [leaving, setLeaving] = useState<Farewell>();
   const navigation = useNavigation();
 
-  const leave = async (farewell: Farewell) => {
+  const handleDelete = async (farewell: Farewell) => {
     if (!plantGroupId) return;
     setLeaving(farewell);
     // It may be this plant's way out of its group, for which there would be no plant any more.
@@ -32,12 +32,12 @@ export function useLeaveGarden(plantGroupId?: string | null) {
     showToast({ message: t(`plantDetail:careSettings.${farewell}Success`), padding: normalizedSizes.size2 });
   };
 
-  const askToLeave = (farewell: Farewell) =>
+  const handleDeletePlant = (farewell: Farewell) =>
     showAlert(
       t('plantDetail:careSettings.warningTitle'),
       t(`plantDetail:careSettings.${farewell}ConfirmMessage`),
-      [{ text: t('common:cancel') }, { text: t('common:ok'), onPress: () => void leave(farewell) }],
+      [{ text: t('common:cancel') }, { text: t('common:ok'), onPress: () => void handleDelete(farewell) }],
     );
 
-  return { leaving, askToLeave };
+  return { leaving, handleDeletePlant };
 }
