@@ -1,5 +1,6 @@
 import { resolve } from 'node:path';
 import { chromium } from 'playwright-core';
+import { findBrowser } from '../../e2e/browser';
 
 const ROOT = resolve(__dirname, '../..');
 
@@ -12,7 +13,7 @@ const STYLE = `${face(500, '500Medium')}${face(600, '600SemiBold')}${face(700, '
 
 /** A browser that turns HTML into PNG pictures on a clear ground. */
 export async function openCanvas() {
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+  const browser = await chromium.launch({ executablePath: await findBrowser() });
   async function open(html: string, width: number, height: number, scale = 1) {
     const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: scale });
     // Pictures and fonts are read from the disk, which only a page from the disk may do.

@@ -179,6 +179,9 @@ const laurel = (height: number, colours: [string, string], id: string) => {
     <rect width="62.5" height="100" fill="url(#${id})" mask="url(#${id}-wreath)"/></svg>`;
 };
 
+/** Blurred grounds need few pixels, but coarse compression draws squares into their dark tones. */
+const blurred = { scale: 1, quality: 95 };
+
 /** Out-of-focus leaves beneath white writing. */
 const darkGround = (scene: string, blur: number, shade: string, position = '50% 50%') =>
   full(
@@ -578,8 +581,7 @@ const identification: Picture[] = [
     file: 'images/identification/tips-background.webp',
     width: 393,
     height: 852,
-    scale: 1.5,
-    quality: 70,
+    ...blurred,
     html: darkGround(
       'foliage',
       5,
@@ -690,8 +692,7 @@ const screens: Picture[] = [
     file: 'images/process-background.webp',
     width: 393,
     height: 852,
-    scale: 1.5,
-    quality: 70,
+    ...blurred,
     html: darkGround(
       'foliage',
       9,
@@ -702,8 +703,7 @@ const screens: Picture[] = [
     file: 'images/camera-permission-background.webp',
     width: 393,
     height: 720,
-    scale: 1.5,
-    quality: 70,
+    ...blurred,
     html: darkGround('room-monstera', 13, 'linear-gradient(rgba(6,22,16,.62), rgba(6,22,16,.78))'),
   },
   {
@@ -882,7 +882,7 @@ const screens: Picture[] = [
     file: 'images/weekly-quiz-background.webp',
     width: 393,
     height: 760,
-    quality: 80,
+    quality: 94,
     html: [
       tint('linear-gradient(#F4FBF6, #CFEEDB 48%, #7CC79B)'),
       glow(-20, 170, 430, 'rgba(255,255,255,.85)'),
@@ -902,7 +902,7 @@ const screens: Picture[] = [
     file: 'images/weekly-quiz-unavailable-background.webp',
     width: 393,
     height: 760,
-    quality: 80,
+    quality: 94,
     html: [
       tint('linear-gradient(#F5F8FC, #DCE8F5 50%, #A9C3DE)'),
       glow(-20, 190, 430, 'rgba(255,255,255,.85)'),
@@ -946,8 +946,7 @@ const screens: Picture[] = [
     file: 'images/no-result-background.webp',
     width: 393,
     height: 852,
-    scale: 1.5,
-    quality: 70,
+    ...blurred,
     html: darkGround(
       'foliage',
       9,
