@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, TouchableOpacity } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { logEvent } from '@/analytics/log-event';
-import { Header, SearchBar, View } from '@/components';
+import { ModalHeader, SearchBar } from '@/components';
 import { useAppSelector } from '@/core/hooks';
 import { leavePage } from '@/core/leave-page';
 import { t } from '@/core/translations';
-import { CloseIcon } from '@/design-system/icons/close-icon';
-import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { colorTokens } from '@/design-system/tokens';
 import type { Diagnosis } from './schemas';
 import { SearchList } from './search-list';
 import { selectDiagnose } from './slice';
@@ -30,7 +29,7 @@ export function DiseaseSearch() {
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-      <SearchHeader />
+      <ModalHeader title={t('identification:disease.search.headerTitle')} onClose={leavePage} />
       <SearchBar
         isFocused
         showCancel={false}
@@ -40,30 +39,6 @@ export function DiseaseSearch() {
       />
       <SearchList query={query} data={result} />
     </KeyboardAvoidingView>
-  );
-}
-
-function SearchHeader() {
-  return (
-    <View style={[styles.ruled, { paddingBottom: normalizedSizes.size2 }]}>
-      <Header
-        LeftComponent={
-          <TouchableOpacity
-            accessibilityRole="button"
-            aria-label={t('common:close')}
-            hitSlop={normalizedSizes.size3}
-            onPress={leavePage}
-          >
-            <CloseIcon
-              width={normalizedSizes.size4}
-              height={normalizedSizes.size4}
-              color={colorTokens.componentColors.formElements.search.fg3}
-            />
-          </TouchableOpacity>
-        }
-        center={t('identification:disease.search.headerTitle')}
-      />
-    </View>
   );
 }
 

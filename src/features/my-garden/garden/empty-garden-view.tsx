@@ -1,13 +1,11 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import type { SheetHandle } from '@/components';
-import { Image } from '@/components';
+import { EmptyView, Image, type SheetHandle } from '@/components';
 import { t } from '@/core/translations';
 import { imageAssets } from '@/design-system/assets/image-assets';
 import { normalizedSizes } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
 import { AddPlantModal } from '@/features/identification/help/add-plant-modal';
-import { EmptyView } from '../empty-view';
 
 /** Invites to add the first plant of all. */
 export function EmptyGardenView() {

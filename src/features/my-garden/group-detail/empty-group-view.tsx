@@ -1,11 +1,10 @@
 import { useRef } from 'react';
-import type { SheetHandle } from '@/components';
+import { EmptyView, type SheetHandle } from '@/components';
 import { t } from '@/core/translations';
 import { RosePlantIcon } from '@/design-system/icons/rose-plant-icon';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
 import { AddPlantModal } from '@/features/identification/help/add-plant-modal';
-import { EmptyView } from '../empty-view';
 
 /** Invites to add a plant to a group that has none. */
 export function EmptyGroupView() {

@@ -1,8 +1,8 @@
+import { EmptyView } from '@/components';
 import { t } from '@/core/translations';
 import { SearchIcon } from '@/design-system/icons/search-icon';
 import { normalizedSizes } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
-import { EmptyView } from '../empty-view';
 
 /** Invites to identify the first plant. */
 export const EmptySnapView = ({ onIdentifyPress }: { onIdentifyPress: () => void }) => (

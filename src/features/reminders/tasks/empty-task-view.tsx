@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { Button, Text, View } from '@/components';
+import { EmptyView, View } from '@/components';
 import { useAppSelector } from '@/core/hooks';
 import { type TranslationKey, t } from '@/core/translations';
 import { AlertRingIcon } from '@/design-system/icons/alert-ring-icon';
-import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { normalizedSizes } from '@/design-system/tokens';
 import { selectMyGarden } from '@/features/my-garden/slice';
 import { WeatherIcon } from '../icons/weather-icon';
 import { selectReminders } from '../slice';
@@ -60,33 +60,23 @@ export function EmptyTaskView({
   const Icon = state === 'restToday' ? WeatherIcon : AlertRingIcon;
 
   return (
-    <View flex={1} center space={normalizedSizes.size5} px={normalizedSizes.size10}>
+    <View flex={1}>
+      <EmptyView
+        picture={<Icon />}
+        title={t(title)}
+        description={t(description)}
+        action={t(button)}
+        onPress={state === 'noPlant' ? onAddPlant : onAddTask}
+      />
       {nextTaskDate && (
         <View style={[styles.chip, { top: topPadding + normalizedSizes.size4 }]}>
           <NextTaskButton nextTaskDate={nextTaskDate} onPress={() => onNextTaskPress(nextTaskDate)} />
         </View>
       )}
-      <Icon />
-      <View space={normalizedSizes.size2}>
-        <Text role="heading" center variant="headline3" weight="bold">
-          {t(title)}
-        </Text>
-        <Text center variant="body3" color={colorTokens.foreground.mediumEmphasis}>
-          {t(description)}
-        </Text>
-      </View>
-      <Button
-        variant="secondaryButton"
-        title={t(button)}
-        numberOfLines={1}
-        innerViewProps={{ style: styles.outline }}
-        onPress={state === 'noPlant' ? onAddPlant : onAddTask}
-      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   chip: { position: 'absolute', alignSelf: 'center' },
-  outline: { borderWidth: 1, borderColor: colorTokens.primary.default },
 });

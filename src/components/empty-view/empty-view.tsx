@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { Button, Text, View } from '@/components';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
+import { Button } from '../button/button';
+import { Text } from '../text/text';
+import { View } from '../view/view';
 
 const { primaryButton } = colorTokens.componentColors.buttons;
 
@@ -11,11 +13,12 @@ type EmptyViewProps = {
   title: string;
   description: string;
   action: string;
-  actionWidth: number;
+  /** As wide as its title, where nothing is said. */
+  actionWidth?: number;
   onPress: () => void;
 };
 
-/** What stands where plants would be, with the way to the first one. */
+/** What stands in place of things that are still to come, with the way to the first one. */
 export const EmptyView = ({ picture, title, description, action, actionWidth, onPress }: EmptyViewProps) => (
   <View center flex={1} space={normalizedSizes.size4} px={normalizedSizes.size5}>
     {picture}
