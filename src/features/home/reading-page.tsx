@@ -49,8 +49,8 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   picture: { height: normalize(356, 'height'), justifyContent: 'flex-end' },
   sheetEdge: {
+    height: normalizedSizes.size8,
     paddingTop: normalizedSizes.size3,
-    paddingBottom: normalizedSizes.size2,
     borderTopLeftRadius: normalizedSizes.size4,
     borderTopRightRadius: normalizedSizes.size4,
     backgroundColor: colorTokens.surface.backgroundPrimary,
@@ -63,7 +63,6 @@ const styles = StyleSheet.create({
   },
   heading: {
     gap: normalizedSizes.size1,
-    paddingTop: normalizedSizes.size2,
     paddingBottom: normalizedSizes.size5,
     paddingHorizontal: normalizedSizesWidth.size5,
     borderBottomWidth: 1,

@@ -30,7 +30,7 @@ export function HarvestPlantCard({ plant: { id, name, thumbnail } }: { plant: Ho
 export const { cardBox } = StyleSheet.create({
   cardBox: {
     aspectRatio: 4 / 3,
-    marginHorizontal: normalizedSizesWidth.size1_5,
+    marginHorizontal: normalizedSizesWidth.size1,
     marginBottom: normalizedSizes.size2,
     borderRadius: normalizedSizes.size4,
   },
