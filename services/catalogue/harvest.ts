@@ -60,11 +60,11 @@ const mildew: Entry = ['Powdery Mildew', 'Spray with one part milk to nine parts
 const rust: Entry = ['Rust', 'Clear fallen leaves and give the plants more room', 'rust'];
 const rot: Entry = ['Root Rot', 'Loosen heavy soil and water less', 'root-rot'];
 
-const vitaminC: Entry = ['Vitamin C', "Strengthens the body's defences", 'cut-tangerine'];
-const vitaminA: Entry = ['Vitamin A', 'Good for eyes and skin', 'cut-carrot'];
-const fibre: Entry = ['Fibre', 'Keeps the gut busy', 'cut-grain'];
-const potassium: Entry = ['Potassium', 'Helps heart and muscles', 'cut-banana'];
-const iron: Entry = ['Iron', 'Carries oxygen through the body', 'cut-lettuce'];
+const vitaminC: Entry = ['Vitamin C', "Strengthens the body's defences", 'nutrient-vitamin-c'];
+const vitaminA: Entry = ['Vitamin A', 'Good for eyes and skin', 'nutrient-vitamin-a'];
+const fibre: Entry = ['Fibre', 'Keeps the gut busy', 'nutrient-fibre'];
+const potassium: Entry = ['Potassium', 'Helps heart and muscles', 'nutrient-potassium'];
+const iron: Entry = ['Iron', 'Carries oxygen through the body', 'nutrient-iron'];
 
 export const harvestPlants: HarvestPlant[] = [
   {

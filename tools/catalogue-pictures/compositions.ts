@@ -350,6 +350,14 @@ export const itemPictures: Record<string, () => string> = {
 
 const cut = (name: string) => () => cutOut(set([name, 0, 0, 800]));
 
+/** What a food is rich in: the sign of the nutrient, written as strokes, and a food that is known for it. */
+const nutrient = (colour: string, sign: string, food: string) => () =>
+  cutOut(
+    `<circle cx="-30" cy="-30" r="370" fill="${colour}"/>
+    <path transform="translate(-50 -50) scale(.84)" d="${sign}" fill="none" stroke="#fff" stroke-width="76" stroke-linecap="round" stroke-linejoin="round"/>` +
+      set([food, 230, 230, 380]),
+  );
+
 export const cutOutPictures: Record<string, () => string> = {
   'cut-tomato': cut('tomato'),
   'cut-carrot': cut('carrot'),
@@ -365,9 +373,16 @@ export const cutOutPictures: Record<string, () => string> = {
   'cut-chamomile': () => cutOut(place(chamomile(), [0, 420], { size: 1.5 })),
   'cut-basil': () => cutOut(place(basil(), [0, 390], { size: 1.75 })),
   'cut-mint': () => cutOut(place(mint(), [0, 390], { size: 1.7 })),
-  'cut-tangerine': cut('tangerine'),
-  'cut-grain': cut('sheaf-of-rice'),
-  'cut-banana': cut('banana'),
+  'nutrient-vitamin-c': nutrient('#f0872b', 'M150 -130A200 200 0 1 0 150 130', 'tangerine'),
+  'nutrient-vitamin-a': nutrient('#d9573f', 'M-160 180L0 -210L160 180M-105 60H105', 'carrot'),
+  'nutrient-potassium': nutrient('#7a63c7', 'M-110 -200V190M140 -200L-110 40M-10 -50L140 190', 'banana'),
+  'nutrient-iron': nutrient(
+    '#4c7fa8',
+    'M-210 190V-200H-20M-210 -10H-60M0 80H210A105 105 0 1 0 165 175',
+    'leafy-green',
+  ),
+  'nutrient-fibre': () =>
+    cutOut('<circle cx="-30" cy="-30" r="370" fill="#f7e6b4"/>' + set(['sheaf-of-rice', 20, 20, 640])),
   'cut-vegetables': () =>
     cutOut(
       set(['bell-pepper', 190, -200, 480]) + set(['carrot', -200, 170, 520]) + set(['tomato', 180, 190, 500]),
