@@ -75,7 +75,7 @@ test('a plant is saved from search, gets a name and a group, goes and comes back
 
 test('plants come from a photo and from a category, one of them leaves through its settings', async () => {
   const { openCamera, choosePhotos } = prepareCamera(app);
-  const page = await openCamera();
+  const page = await openCamera({ hasReviewed: false });
   await choosePhotos(page, 'monstera');
   await press(page, 'Save to My Garden');
   // The question for stars comes in between, and leaves the choice of a group as it was.

@@ -3,6 +3,7 @@ import { FullWidth, type Gallery } from '../gallery/gallery';
 import { SearchBar } from '../search-bar/search-bar';
 import { TextButton } from '../text-button/text-button';
 import { Header } from './header';
+import { ModalHeader } from './modal-header';
 
 const nothing = () => {};
 
@@ -43,6 +44,11 @@ const gallery: Gallery = {
           center="Variegated Swiss cheese plant from the balcony"
           RightComponent={<TextButton text="Save" disabled onPress={nothing} />}
         />
+      </FullWidth>
+    ),
+    'of a screen that is closed': () => (
+      <FullWidth>
+        <ModalHeader title="Popular Plants" onClose={nothing} />
       </FullWidth>
     ),
     'SearchBar, press it': Search,
