@@ -189,7 +189,7 @@ export const csTranslations: TranslationSet = {
           '3': 'Našla se lepší aplikace',
           '4': 'Málo funkcí',
           '5': 'Složité ovládání',
-          '6': 'Problémy s platbami nebo vrácením peněz',
+          '6': 'Potíže s platbou nebo vrácením peněz',
           '7': 'Jiný důvod',
         },
       },

@@ -31,7 +31,7 @@ export const deTranslations: TranslationSet = {
     notNow: 'Nicht jetzt',
     ok: 'Okay',
     question: 'Frage',
-    reset: 'Zurücksetzen',
+    reset: 'Leeren',
     retake: 'Wiederholen',
     save: 'Speichern',
     select: 'Auswählen',
@@ -101,7 +101,7 @@ export const deTranslations: TranslationSet = {
     title: 'Sind die Informationen zu dieser Pflanze richtig oder falsch? <0>{{ redirectPageName }}</0>',
   },
   careTools: {
-    subtitle: 'Pflegehelfer\nfür deine Pflanze',
+    subtitle: 'Pflege\nleicht gemacht',
     title: 'Unsere Helfer',
     askBotanist: {
       subtitle: 'Hol dir Rat vom Experten',
@@ -248,7 +248,7 @@ export const deTranslations: TranslationSet = {
       },
     },
     signUpCard: {
-      subtitle: 'Registriere dich oder melde dich an,\nwenn du schon ein Konto hast',
+      subtitle: 'Registriere dich\noder melde dich an',
       title: 'Registrieren',
     },
   },
@@ -401,8 +401,7 @@ export const deTranslations: TranslationSet = {
         description: 'Was möchten Sie tun?',
       },
       empty: {
-        subtitle:
-          'Die Geschichte Ihrer Pflanze beginnt gerade erst.\nHalten Sie fest, wie sie wächst und was ihr guttut!',
+        subtitle: 'Die Geschichte Ihrer Pflanze beginnt gerade erst.\nHalten Sie fest, wie sie wächst!',
         title: 'Keine Notizen',
       },
     },
@@ -442,8 +441,8 @@ export const deTranslations: TranslationSet = {
       poisonousToAnimals: 'Giftig für Tiere',
       poisonousToHumans: 'Giftig für Menschen',
       safe: 'Nicht giftig',
-      safeToAnimals: 'Sicher für Tiere',
-      safeToHumans: 'Sicher für Menschen',
+      safeToAnimals: 'Ungiftig für Tiere',
+      safeToHumans: 'Ungiftig für Menschen',
       toxic: 'Giftig',
     },
   },
@@ -715,7 +714,7 @@ export const deTranslations: TranslationSet = {
           label: 'Fotos',
         },
         plantType: {
-          label: 'Pflanzenart',
+          label: 'Pflanze',
           text: 'Auswählen',
         },
         question: {

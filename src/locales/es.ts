@@ -31,7 +31,7 @@ export const esTranslations: TranslationSet = {
     notNow: 'Ahora no',
     ok: 'Aceptar',
     question: 'Pregunta',
-    reset: 'Restablecer',
+    reset: 'Borrar',
     retake: 'Repetir',
     save: 'Guardar',
     select: 'Elegir',
@@ -100,7 +100,7 @@ export const esTranslations: TranslationSet = {
     title: '¿La información de esta planta es incorrecta o inexacta? <0>{{ redirectPageName }}</0>',
   },
   careTools: {
-    subtitle: 'Herramientas para\ncuidar tu planta',
+    subtitle: 'Todo para cuidar\ntu planta',
     title: 'Herramientas',
     askBotanist: {
       subtitle: 'Consejos de un experto',
@@ -400,8 +400,7 @@ export const esTranslations: TranslationSet = {
         description: '¿Qué quieres hacer?',
       },
       empty: {
-        subtitle:
-          'La historia de tu planta acaba de empezar.\n¡Añade una nota para seguir su crecimiento y sus cuidados!',
+        subtitle: 'La historia de tu planta acaba de empezar.\n¡Añade una nota para seguir cómo crece!',
         title: 'Sin notas',
       },
     },
@@ -822,7 +821,7 @@ export const esTranslations: TranslationSet = {
     },
     loading: {
       message: 'Creando tu lista de plantas...',
-      title: 'Planta emparejada',
+      title: 'Plantas para ti',
     },
     result: {
       title: 'Planta emparejada ({{ count }})',

@@ -31,7 +31,7 @@ export const frTranslations: TranslationSet = {
     notNow: 'Pas maintenant',
     ok: 'Ok',
     question: 'Question',
-    reset: 'Réinitialiser',
+    reset: 'Effacer',
     retake: 'Reprendre',
     save: 'Enregistrer',
     select: 'Choisir',
@@ -103,7 +103,7 @@ export const frTranslations: TranslationSet = {
       'Les informations pour cette plante sont-elles incorrectes ou inexactes ? <0>{{ redirectPageName }}</0>',
   },
   careTools: {
-    subtitle: 'Des outils\npour votre plante',
+    subtitle: 'Un entretien\nsans souci',
     title: 'Nos outils',
     askBotanist: {
       subtitle: "Les conseils d'un expert",
@@ -160,7 +160,7 @@ export const frTranslations: TranslationSet = {
     signUpMotto: 'Restez auprès de vos plantes, pour toujours !',
     deleteAccount: {
       description:
-        'Nous sommes vraiment tristes de vous voir partir. Êtes-vous sûr de vouloir supprimer votre compte ? Une fois la suppression confirmée, vos données seront effacées.',
+        'Nous sommes vraiment tristes de vous voir partir. Voulez-vous supprimer votre compte ? Une fois la suppression confirmée, vos données seront effacées.',
       title: 'Supprimer le compte',
       reason: {
         alert: {
@@ -216,7 +216,7 @@ export const frTranslations: TranslationSet = {
     privacyPolicy: 'Politique de confidentialité',
     rateUs: 'Évaluez-nous',
     termsOfUse: "Conditions d'utilisation",
-    userId: "ID de l'utilisateur",
+    userId: 'ID utilisateur',
     userIdCopied: "ID de l'utilisateur copié.",
     version: 'Version {{ version }}',
     faqSection: {
@@ -251,7 +251,7 @@ export const frTranslations: TranslationSet = {
       },
     },
     signUpCard: {
-      subtitle: 'Inscrivez-vous, ou connectez-vous\nsi vous avez déjà un compte',
+      subtitle: 'Inscrivez-vous\nou connectez-vous',
       title: "S'inscrire",
     },
   },
@@ -350,7 +350,7 @@ export const frTranslations: TranslationSet = {
         '2': 'Je voulais plus de détails.',
         '3': 'La fonction semble incomplète.',
         '4': 'Je voulais un résultat plus rapide.',
-        '5': "L'abonnement n'en vaut pas la peine.",
+        '5': "L'abonnement est trop cher.",
       },
     },
   },
@@ -405,7 +405,7 @@ export const frTranslations: TranslationSet = {
       },
       empty: {
         subtitle:
-          "L'histoire de votre plante ne fait que commencer.\nAjoutez une note pour suivre sa croissance et son entretien\u00a0!",
+          "L'histoire de votre plante ne fait que commencer.\nAjoutez une note pour suivre sa croissance\u00a0!",
         title: 'Aucune note',
       },
     },
@@ -506,13 +506,13 @@ export const frTranslations: TranslationSet = {
       },
     },
     emptyGarden: {
-      addFirstPlant: 'Ajouter une première plante',
+      addFirstPlant: 'Ajouter une plante',
       description:
         'Prenez soin de votre famille de plantes, retrouvez des conseils et suivez leur croissance ici.',
       title: 'Votre jardin est vide',
     },
     emptyGroup: {
-      addFirstPlant: 'Ajouter une première plante',
+      addFirstPlant: 'Ajouter une plante',
       description: 'Ajoutez une première plante au groupe pour commencer.',
       title: 'Le groupe est vide',
     },
@@ -588,7 +588,7 @@ export const frTranslations: TranslationSet = {
       tasks: 'Tâches',
     },
     tasks: {
-      addFirstPlant: 'Ajouter une première plante',
+      addFirstPlant: 'Ajouter une plante',
       addFirstTask: 'Ajouter une première tâche',
       addTask: 'Ajouter une tâche',
       nextTask: 'Prochaine tâche : {{date}}',
@@ -762,9 +762,9 @@ export const frTranslations: TranslationSet = {
   },
   weeklyQuiz: {
     sectionButtonTitle: 'Faire le quiz ! >',
-    sectionDescription: 'Quel botaniste êtes-vous ?',
+    sectionDescription: 'Avez-vous la main verte ?',
     sectionTitle: 'Quiz de la semaine',
-    unavailableTitle: 'Vous avez terminé le quiz. Rendez-vous lundi pour le prochain.',
+    unavailableTitle: 'Vous avez terminé le quiz. Le prochain arrive lundi.',
     wrongSubtitle: 'Peut-être la prochaine fois...',
     wrongTitle: 'Ne vous en faites pas',
     intro: {
@@ -823,7 +823,7 @@ export const frTranslations: TranslationSet = {
     noMatchingPlantsTitle: 'Aucune plante correspondante',
     title: 'Trouver sa plante',
     banner: {
-      subtitle: 'Choisissez les plantes faites pour vous\u00a0!',
+      subtitle: 'À chacun sa plante\u00a0!',
       title: 'La plante idéale',
     },
     loading: {

@@ -402,7 +402,7 @@ export const itTranslations: TranslationSet = {
       },
       empty: {
         subtitle:
-          'La storia della tua pianta è appena iniziata.\nAggiungi una nota per seguirne la crescita e le cure!',
+          'La storia della tua pianta è appena iniziata.\nAggiungi una nota per seguirne la crescita!',
         title: 'Nessuna nota',
       },
     },
@@ -758,7 +758,7 @@ export const itTranslations: TranslationSet = {
   },
   weeklyQuiz: {
     sectionButtonTitle: 'Fai il quiz! >',
-    sectionDescription: 'Quanto sei botanico?',
+    sectionDescription: 'Quanto ne sai di botanica?',
     sectionTitle: 'Quiz della settimana',
     unavailableTitle: 'Hai completato il quiz. Il prossimo arriva lunedì.',
     wrongSubtitle: 'Magari la prossima volta...',

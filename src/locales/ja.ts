@@ -335,7 +335,7 @@ export const jaTranslations: TranslationSet = {
     title: 'スキャン中',
   },
   potentialResults: {
-    feedbackQuestion: '結果に満足していますか？',
+    feedbackQuestion: '結果にご満足いただけましたか？',
     feedbackSubtitle: 'ご協力ありがとうございます！',
     subtitle: '最も近い {{ count }} 件の植物が一覧表示されます',
     title: '候補の植物',
@@ -680,7 +680,7 @@ export const jaTranslations: TranslationSet = {
       headerSubtitle: '植物学者に質問',
       headerTitle: '専門家のツール',
       subtitle: '専門家に相談する',
-      title: 'チャットボットを無制限に利用',
+      title: 'チャットが使い放題',
     },
     chat: {
       placeholder: '何でも入力してください…',

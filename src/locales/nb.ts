@@ -679,7 +679,7 @@ export const nbTranslations: TranslationSet = {
       headerSubtitle: 'Spør botanikeren',
       headerTitle: 'Ekspertverktøy',
       subtitle: 'Få råd fra en ekspert',
-      title: 'Bruk en chatbot uten grenser',
+      title: 'Chatbot uten grenser',
     },
     chat: {
       placeholder: 'Skriv noe...',
@@ -727,7 +727,7 @@ export const nbTranslations: TranslationSet = {
       searchPlaceholder: 'Søk etter en plante',
     },
     sections: {
-      category: 'Bla etter kategori',
+      category: 'Bla i kategorier',
       gardeningTips: 'Hagetips',
       harvest: 'Hjemmehøsting',
       plantTools: 'Planteverktøy',
@@ -814,7 +814,7 @@ export const nbTranslations: TranslationSet = {
     noMatchingPlantsTitle: 'Ingen matchende planter',
     title: 'Plantefinner',
     banner: {
-      subtitle: 'Finn de perfekte plantene for deg!',
+      subtitle: 'Finn plantene som passer for deg!',
       title: 'Den perfekte planten',
     },
     loading: {
@@ -838,7 +838,7 @@ export const nbTranslations: TranslationSet = {
       state: {
         dark: 'Mørkt',
         fullSun: 'Full sol',
-        partSun: 'Delvis sol',
+        partSun: 'Halvskygge',
         shade: 'Skygge',
       },
     },

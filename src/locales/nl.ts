@@ -103,7 +103,7 @@ export const nlTranslations: TranslationSet = {
     subtitle: 'Verzorgingstools',
     title: 'Onze tools',
     askBotanist: {
-      subtitle: 'Krijg advies van een expert',
+      subtitle: 'Vraag een expert om advies',
       title: 'Vraag Het De Botanicus',
     },
     lightMeter: {
@@ -353,7 +353,7 @@ export const nlTranslations: TranslationSet = {
   },
   plantDetail: {
     careRequirements: 'Verzorgingsbehoeften',
-    pestsAndDisease: 'Plagen en ziekten',
+    pestsAndDisease: 'Ziekten en plagen',
     saveToMyGarden: 'Opslaan in mijn tuin',
     scientificClassifications: 'Wetenschappelijke indeling',
     careGuide: {
@@ -412,7 +412,7 @@ export const nlTranslations: TranslationSet = {
       plantNotes: 'Plantennotities',
     },
     quickInfo: {
-      title: 'Snelle info',
+      title: 'In het kort',
       sections: {
         depth: 'Diepte',
         frost: 'Vorst',
@@ -682,7 +682,7 @@ export const nlTranslations: TranslationSet = {
     card: {
       headerSubtitle: 'Vraag het de Botanicus',
       headerTitle: 'Tools van experts',
-      subtitle: 'Krijg advies van een expert',
+      subtitle: 'Vraag een expert om advies',
       title: 'Onbeperkt chatten met de chatbot',
     },
     chat: {
@@ -751,8 +751,8 @@ export const nlTranslations: TranslationSet = {
       nutrition: 'Voedingswaarde',
       overview: 'Overzicht',
       pests: 'Plagen',
-      quickInfo: 'Snelle info',
-      varieties: 'Variëteiten',
+      quickInfo: 'In het kort',
+      varieties: 'Rassen',
     },
   },
   weeklyQuiz: {
@@ -842,7 +842,7 @@ export const nlTranslations: TranslationSet = {
       state: {
         dark: 'Donker',
         fullSun: 'Volle zon',
-        partSun: 'Halfzon',
+        partSun: 'Halfschaduw',
         shade: 'Schaduw',
       },
     },
@@ -859,7 +859,7 @@ export const nlTranslations: TranslationSet = {
       descriptionStep2: '& Ontvang tijdige verzorgingsherinneringen!',
       highlightKey: 'meer dan 3000+',
       title: 'Welcome to Verdlet',
-      titleStep2: 'Krijg hulp bij je planten',
+      titleStep2: 'Zorg goed voor je planten',
     },
     getStarted: {
       description: 'Identificeer <0>{{ moreThan }}</0> planten met 88% nauwkeurigheid',
@@ -873,12 +873,12 @@ export const nlTranslations: TranslationSet = {
     },
     step2: {
       step2v1: {
-        title: 'Krijg verzorgingsgidsen voor je planten',
+        title: 'Ontvang verzorgingsgidsen voor je planten',
       },
     },
     step3: {
       step3v1: {
-        title: 'Krijg op tijd herinneringen!',
+        title: 'Ontvang op tijd herinneringen!',
       },
     },
     weed: {

@@ -572,7 +572,7 @@ export const plTranslations: TranslationSet = {
       title: 'Ujęcia',
       noSnap: {
         buttonTitle: 'Zidentyfikuj roślinę',
-        subtitle: 'Rób zdjęcia roślin wokół ciebie i dowiedz się, co to za gatunki.',
+        subtitle: 'Rób zdjęcia roślin wokół siebie i dowiedz się, co to za gatunki.',
         title: 'Brak historii ujęć',
       },
     },
@@ -744,8 +744,8 @@ export const plTranslations: TranslationSet = {
   },
   harvestDetail: {
     sections: {
-      combativePlants: 'Źli sąsiedzi',
-      companionPlants: 'Dobrzy sąsiedzi',
+      combativePlants: 'Złe sąsiedztwo',
+      companionPlants: 'Dobre sąsiedztwo',
       diseases: 'Choroby',
       info: 'Informacje',
       nutrition: 'Wartości odżywcze',

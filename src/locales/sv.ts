@@ -379,7 +379,7 @@ export const svTranslations: TranslationSet = {
         title: 'Växtens plats',
       },
       waterCalculator: {
-        subtitle: 'Ta reda på hur mycket vatten',
+        subtitle: 'Se hur mycket vatten den behöver',
         title: 'Vattenmängd',
       },
     },
@@ -448,7 +448,7 @@ export const svTranslations: TranslationSet = {
   },
   diseaseDetail: {
     disclaimer:
-      'Problemen diagnostiserade vi utifrån dina foton, och resultatet kan vara fel. Kontrollera att växtens symptom verkligen stämmer innan du behandlar den.',
+      'Vi diagnostiserade problemet utifrån dina foton, och resultatet kan vara fel. Kontrollera att växtens symptom verkligen stämmer innan du behandlar den.',
     subtitle: 'Sjukdomar',
     sections: {
       overview: 'Översikt',
@@ -730,7 +730,7 @@ export const svTranslations: TranslationSet = {
       searchPlaceholder: 'Sök en växt',
     },
     sections: {
-      category: 'Bläddra efter kategori',
+      category: 'Bläddra bland kategorier',
       gardeningTips: 'Trädgårdstips',
       harvest: 'Hemskörd',
       plantTools: 'Växtverktyg',
@@ -817,7 +817,7 @@ export const svTranslations: TranslationSet = {
     noMatchingPlantsTitle: 'Inga matchande växter',
     title: 'Plant Finder',
     banner: {
-      subtitle: 'Välj de perfekta växterna för dig!',
+      subtitle: 'Hitta växterna som passar dig!',
       title: 'Perfekt växt',
     },
     loading: {
@@ -841,7 +841,7 @@ export const svTranslations: TranslationSet = {
       state: {
         dark: 'Mörkt',
         fullSun: 'Full sol',
-        partSun: 'Halvsol',
+        partSun: 'Halvskugga',
         shade: 'Skugga',
       },
     },

@@ -22,7 +22,7 @@ export function AskBotanistCard() {
         >
           {t('askBotanist:card.headerTitle')}
         </Text>
-        <Text variant="title3" weight="bold" color={colorTokens.base.white}>
+        <Text variant="title3" weight="bold" color={colorTokens.base.white} style={styles.title}>
           {t('askBotanist:card.headerSubtitle')}
         </Text>
       </ImageBackground>
@@ -65,6 +65,8 @@ const styles = StyleSheet.create({
     borderTopRightRadius: normalizedSizes.size4,
     overflow: 'hidden',
   },
+  // Clear of the plant in the picture.
+  title: { maxWidth: '90%' },
   strip: {
     gap: normalizedSizes.size3,
     paddingVertical: normalizedSizes.size3,

@@ -21,7 +21,7 @@ export function CheckboxTitle({ label, onChange, textProps }: CheckboxTitleProps
 const styles = StyleSheet.create({
   container: {
     gap: normalizedSizes.size4,
-    paddingLeft: normalizedSizes.size5,
+    paddingHorizontal: normalizedSizes.size5,
     paddingVertical: normalizedSizes.size4,
     borderBottomWidth: 1,
     borderBottomColor: colorTokens.componentColors.borders.primaryBorder.bottomBorder,

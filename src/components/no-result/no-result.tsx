@@ -28,7 +28,7 @@ export function NoResult({ title, subtitle, icon = LargeSearchIcon, style, resul
   const { bottom } = useSafeAreaInsets();
   return (
     <View flex={1} centerY style={{ marginBottom: bottom + normalizedSizes.size5 }}>
-      <View flex={1} center space={normalizedSizes.size1_5} style={style}>
+      <View flex={1} center px={normalizedSizes.size4} space={normalizedSizes.size1_5} style={style}>
         {icon}
         <Text variant="headline3" weight="bold" center>
           {title}

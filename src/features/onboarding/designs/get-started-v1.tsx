@@ -1,8 +1,7 @@
-import { Text } from '@/components/text/text';
-import { richText, t } from '@/core/translations';
+import { t } from '@/core/translations';
 import { imageAssets } from '@/design-system/assets/image-assets';
-import { colorTokens } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
+import { PlantCount } from './plant-count';
 import { TitleAndPicture } from './title-and-picture';
 
 export function GetStartedV1() {
@@ -12,17 +11,7 @@ export function GetStartedV1() {
       image={imageAssets.onboarding.getStarted}
       fullHeight={normalize(500)}
     >
-      {richText(
-        'onboarding:getStarted.description',
-        [
-          (text) => (
-            <Text variant="body" weight="medium" color={colorTokens.primary.default}>
-              {text}
-            </Text>
-          ),
-        ],
-        { moreThan: t('onboarding:getStarted.highlightKey') },
-      )}
+      <PlantCount design="getStarted" />
     </TitleAndPicture>
   );
 }

@@ -2,12 +2,13 @@ import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logEvent } from '@/analytics';
 import { Button, Text, Video, View } from '@/components';
-import { richText, t } from '@/core/translations';
+import { t } from '@/core/translations';
 import { videoAssets } from '@/design-system/assets/video-assets';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
 import { useOnboardingNavigation } from '../use-onboarding-navigation';
 import { ChangingText } from './changing-text';
+import { PlantCount } from './plant-count';
 
 /** A welcome in two stages: the first press sets the picture in motion, the second leads on. */
 export function GetStartedV2() {
@@ -39,17 +40,7 @@ function WelcomeTitle() {
     <>
       <Title>{t('onboarding:getStartedV2.title')}</Title>
       <Description>
-        {richText(
-          'onboarding:getStartedV2.description',
-          [
-            (text) => (
-              <Text variant="body" weight="medium" color={colorTokens.primary.default}>
-                {text}
-              </Text>
-            ),
-          ],
-          { moreThan: t('onboarding:getStartedV2.highlightKey') },
-        )}
+        <PlantCount design="getStartedV2" />
       </Description>
     </>
   );
