@@ -8,7 +8,9 @@ import {
 import { refuseLargeImage } from '@/components/image-upload/refuse-large-image';
 import { Credit } from '@/core/identity/credit';
 import { readCredits } from '@/core/identity/endpoints';
+import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
+import { withinTime } from '@/core/within-time';
 import { showAlert } from '@/platform/alert';
 import { deleteFile, putFile } from '@/platform/file-store';
 import type { PickedImage } from '@/platform/photo-library';
@@ -24,6 +26,9 @@ type Attachment = {
   /** Settles when the upload has ended: whether the photo arrived. */
   isStored: Promise<boolean>;
 };
+
+/** The file store goes on trying for ten minutes, and the message would wait with it. */
+const LONGEST_UPLOAD = 90_000;
 
 /** The photo that the next message will carry. It is uploaded as soon as it has been chosen. */
 export function useAttachment(place: ChatPlace | null) {
@@ -62,14 +67,15 @@ export function useAttachment(place: ChatPlace | null) {
 }
 
 async function store(objectPath: string, uri: string) {
-  try {
-    const credit = (await readCredits())?.find(({ creditType }) => creditType === Credit.CHAT_IMAGE);
-    if (credit?.balance === 0) showAlert(t('common:warning'), t('askBotanist:noImageUploadCredit'));
-    if (!credit?.balance) return false;
-    await putFile(objectPath, uri);
-    return true;
-  } catch (error) {
-    console.error('The photo could not be uploaded', error);
-    return false;
-  }
+  const credit = (await readCredits())?.find(({ creditType }) => creditType === Credit.CHAT_IMAGE);
+  if (credit?.balance === 0) showAlert(t('common:warning'), t('askBotanist:noImageUploadCredit'));
+  if (!credit?.balance) return false;
+
+  const upload = putFile(objectPath, uri).then(
+    () => true,
+    (error) => console.error('The photo could not be uploaded', error),
+  );
+  const isStored = (await withinTime(upload, LONGEST_UPLOAD)) === true;
+  if (!isStored) showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
+  return isStored;
 }

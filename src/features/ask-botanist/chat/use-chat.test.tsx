@@ -5,6 +5,7 @@ import { api } from '@/core/api';
 import { dispatch, getState } from '@/core/app-store';
 import { setAuthToken } from '@/core/identity/auth-slice';
 import { answerWith, envelope } from '@/core/testing/server';
+import { registerToast } from '@/core/toast';
 import { readChildren } from '@/platform/database';
 import * as fileStore from '@/platform/file-store';
 import { auth, type User } from '@/platform/testing/identity';
@@ -156,9 +157,11 @@ describe('a photo', () => {
   });
 
   it.each([
-    { trouble: 'cannot be uploaded', images: 1, alerts: 0 },
-    { trouble: 'is one too many', images: 0, alerts: 1 },
-  ])('leaves its message when it $trouble', async ({ images, alerts }) => {
+    { trouble: 'cannot be uploaded', images: 1, alerts: 0, toasts: 1 },
+    { trouble: 'is one too many', images: 0, alerts: 1, toasts: 0 },
+  ])('leaves its message when it $trouble, and says so', async ({ images, alerts, toasts }) => {
+    const show = jest.fn();
+    registerToast({ show, hide: jest.fn() });
     jest.spyOn(console, 'error').mockImplementation();
     answerWith({ '/user/credit': credits(5, images), '/chat': answer('Which leaf?') });
     jest.spyOn(fileStore, 'putFile').mockRejectedValue(new Error('no connection'));
@@ -170,6 +173,7 @@ describe('a photo', () => {
     expect(await stored()).toEqual(['Hm?', 'Which leaf?']);
     expect(chat.current.attachment).toBeNull();
     expect(phone.alerts).toHaveLength(alerts);
+    expect(show).toHaveBeenCalledTimes(toasts);
   });
 });
 
