@@ -43,13 +43,26 @@ export async function answerQuestion(question: Question, onAnswer: (key: string)
 
   const key = await newMessageKey(place);
   onAnswer(key);
-  storeMessage(place, key, {
+  addMessage(place, key, {
     role: MessageSender.ASSISTANT,
     content: [{ type: 'text', text: answer }],
     date: data.time,
   });
   const { input, output } = data.data.tokens;
   if (input + output >= getState().remoteConfig.values.maxTotalChatToken) deleteOldestMessage(place);
+}
+
+const { getThread } = askBotanistAPI.endpoints;
+
+/** Stores a message and shows it. A database that is out of reach says nothing of what is written to it. */
+export function addMessage(place: ChatPlace, key: string, value: ChatMessage) {
+  storeMessage(place, key, value);
+  dispatch(
+    askBotanistAPI.util.updateQueryData('getThread', threadPath(place), (rows) => {
+      if (!rows) return [{ key, value }];
+      if (!rows.some((row) => row.key === key)) rows.push({ key, value });
+    }),
+  );
 }
 
 /** A message that names a photo which never arrived could not be answered, nor its chat be exported. */
@@ -70,5 +83,8 @@ async function canPay() {
 
 async function isStanding({ place, key }: Question) {
   if (auth.currentUser?.uid !== place.owner) return false;
+  // A thread that is or was just shown follows the database.
+  const { data: rows } = getThread.select(threadPath(place))(getState());
+  if (rows) return rows.some((row) => row.key === key);
   return withinTime(hasValue(`${threadPath(place)}/${key}`), 10_000);
 }

@@ -6,12 +6,13 @@ import { dispatch, getState } from '@/core/app-store';
 import { setAuthToken } from '@/core/identity/auth-slice';
 import { answerWith, envelope } from '@/core/testing/server';
 import { registerToast } from '@/core/toast';
-import { readChildren } from '@/platform/database';
+import * as database from '@/platform/database';
 import * as fileStore from '@/platform/file-store';
 import { auth, type User } from '@/platform/testing/identity';
 import { phone, resetPhone } from '@/platform/testing/phone';
 import { type AppStore, makeStore } from '@/store/make-store';
 import { deleteChat } from '../chat-records';
+import { askBotanistAPI } from '../endpoints';
 import type { ChatMessage } from '../schemas';
 import { ChatStatus, useChat } from './use-chat';
 
@@ -55,7 +56,7 @@ const textsOf = (messages: ChatMessage[]) =>
     content.map((item) => (item.type === 'text' ? item.text : item.url)).join('+'),
   );
 const stored = async (path = 'me/chats/c1') =>
-  textsOf((await readChildren(path)).map(({ value }) => value as ChatMessage));
+  textsOf((await database.readChildren(path)).map(({ value }) => value as ChatMessage));
 
 beforeEach(() => {
   resetPhone();
@@ -82,7 +83,7 @@ it('asks with all that was said before, and keeps question, answer and inbox', a
   );
   expect(asked.map(({ messages }) => messages.length)).toEqual([2, 4]);
   expect(textsOf(chat.current.messages.map(({ value }) => value))[4]).toMatch(/^Hey there/);
-  const [inbox] = await readChildren('me/inbox');
+  const [inbox] = await database.readChildren('me/inbox');
   expect(inbox?.value).toEqual({
     id: 'c1',
     message: 'Weekly.',
@@ -135,7 +136,18 @@ it.each([
   await act(() => chat.current.sendMessage('Hm?'));
   const everything = [...(await stored()), ...(await stored('you/chats/c1'))];
   expect(everything).not.toContain('Late.');
-  expect(await readChildren('you/inbox')).toEqual([]);
+  expect(await database.readChildren('you/inbox')).toEqual([]);
+});
+
+it('goes on while the database is out of reach', async () => {
+  answerWith({ '/user/credit': credits(5), '/chat': answer('Weekly.') });
+  jest.spyOn(database, 'watchChildren').mockReturnValue(() => {});
+  jest.spyOn(database, 'writeValues').mockReturnValue(new Promise(() => {}));
+  jest.spyOn(database, 'hasValue').mockRejectedValue(new Error('offline'));
+  dispatch(askBotanistAPI.util.upsertQueryData('getThread', 'me/chats/c1', []));
+  const chat = await openChat();
+  await act(() => chat.current.sendMessage('Hm?'));
+  expect(textsOf(chat.current.messages.map(({ value }) => value)).slice(0, 2)).toEqual(['Weekly.', 'Hm?']);
 });
 
 describe('a photo', () => {
@@ -188,7 +200,7 @@ it.each(['', 'a/b', '..', 'x#y', '$', '[0]'])(
     await act(() => result.current.sendMessage('Hm?'));
     await deleteChat(chatId);
     expect(result.current.messages).toEqual([]);
-    expect(await readChildren('me/chats')).toHaveLength(1);
+    expect(await database.readChildren('me/chats')).toHaveLength(1);
     expect(await stored()).toHaveLength(2);
   },
 );

@@ -3,10 +3,10 @@ import { useRef, useState } from 'react';
 import { useAppSelector } from '@/core/hooks';
 import { selectAuthTokenUserId } from '@/core/identity/auth-slice';
 import { t } from '@/core/translations';
-import { type ChatPlace, newMessageKey, placeOfChat, storeMessage, threadPath } from '../chat-records';
+import { type ChatPlace, newMessageKey, placeOfChat, threadPath } from '../chat-records';
 import { type StoredMessage, useGetThreadQuery } from '../endpoints';
 import { type ChatContentItem, type ChatMessage, MessageSender } from '../schemas';
-import { answerQuestion } from './answer-question';
+import { addMessage, answerQuestion } from './answer-question';
 import { useAttachment } from './use-attachment';
 
 export const ChatStatus = {
@@ -50,7 +50,7 @@ export function useChat({ chatId }: { chatId?: string }) {
       };
       const history = messages.map(({ value }) => value).reverse();
       const key = await newMessageKey(place);
-      storeMessage(place, key, message);
+      addMessage(place, key, message);
       await answerQuestion({ place, key, message, history, upload }, (answerKey) =>
         setLatestAnswer({ key: answerKey, since: Date.now() }),
       );
