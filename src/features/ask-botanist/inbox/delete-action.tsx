@@ -7,6 +7,13 @@ import { showAlert } from '@/platform/alert';
 
 const DELETE_ACTION_WIDTH = normalizedSizesWidth.size21;
 
+/** Asks first: a chat does not come back. */
+export const askToDelete = (onDeleteConfirmed: () => void) =>
+  showAlert(t('common:warning'), t('askBotanist:inbox:deleteAlert'), [
+    { text: t('common:cancel'), style: 'cancel' },
+    { text: t('common:delete'), style: 'destructive', onPress: onDeleteConfirmed },
+  ]);
+
 type DeleteActionProps = {
   isLoading: boolean;
   /** How far the row has been dragged. */
@@ -19,15 +26,14 @@ export function DeleteAction({ isLoading, translationAnimation, onDeleteConfirme
   const following = useAnimatedStyle(() => ({
     transform: [{ translateX: translationAnimation.get() + DELETE_ACTION_WIDTH }],
   }));
-  const confirm = () =>
-    showAlert(t('common:warning'), t('askBotanist:inbox:deleteAlert'), [
-      { text: t('common:cancel'), style: 'cancel' },
-      { text: t('common:delete'), style: 'destructive', onPress: onDeleteConfirmed },
-    ]);
-
   return (
     <AnimatedView width={DELETE_ACTION_WIDTH} color={colorTokens.warning.default} style={following}>
-      <Pressable role="button" disabled={isLoading} style={styles.button} onPress={confirm}>
+      <Pressable
+        role="button"
+        disabled={isLoading}
+        style={styles.button}
+        onPress={() => askToDelete(onDeleteConfirmed)}
+      >
         {isLoading ? (
           <Spinner size="small" color={colorTokens.base.white} />
         ) : (

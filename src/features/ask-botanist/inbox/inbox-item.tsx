@@ -12,7 +12,7 @@ import { normalize } from '@/design-system/tokens/size-rule';
 import { playHaptic } from '@/platform/haptics';
 import { deleteChat } from '../chat-records';
 import type { InboxEntry } from '../schemas';
-import { DeleteAction } from './delete-action';
+import { askToDelete, DeleteAction } from './delete-action';
 import { formatMessageDate } from './format-message-date';
 import { withoutMarkdown } from './without-markdown';
 
@@ -56,7 +56,14 @@ export function InboxItem({ chatId, content }: { chatId: string; content: InboxE
         <DeleteAction isLoading={isDeleting} translationAnimation={translation} onDeleteConfirmed={remove} />
       )}
     >
-      <Pressable role="button" style={styles.row} onPress={open}>
+      <Pressable
+        role="button"
+        style={styles.row}
+        // Who uses a screen reader cannot swipe a row aside.
+        accessibilityActions={[{ name: 'delete', label: t('common:delete') }]}
+        onAccessibilityAction={() => askToDelete(remove)}
+        onPress={open}
+      >
         <Image source={content.avatarURL ?? imageAssets.aiBotanistAvatar} style={styles.avatar} />
         <View flex={1} space={normalizedSizes.size0_5}>
           <View row centerX style={styles.titleLine}>
