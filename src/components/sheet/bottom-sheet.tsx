@@ -120,7 +120,11 @@ export default function BottomSheet({
   useEffect(() => modal.current?.present(), []);
 
   const goBack = useEffectEvent(() => {
-    if (showClose || closeOnBackdropPress) hide();
+    if (showClose || closeOnBackdropPress) {
+      // To its owner, who goes back has changed their mind like who presses beside the sheet.
+      onBackdropPress?.();
+      hide();
+    }
     return true;
   });
   // The page below must not leave from under the sheet.

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 import { createRef } from 'react';
+import { DeviceEventEmitter } from 'react-native';
 import { Provider } from 'react-redux';
 import type { SheetHandle } from '@/components';
 import { SheetHost } from '@/components/sheet/sheet-host';
@@ -79,8 +80,14 @@ it('leads to the camera even without its permission', async () => {
   expect(isOpen()).toBe(false);
 });
 
-it('a press beside the sheet gives up the group too', () => {
-  fireEvent.press(screen.getByLabelText('Bottom sheet backdrop'));
+it.each([
+  {
+    what: 'a press beside the sheet',
+    leave: () => fireEvent.press(screen.getByLabelText('Bottom sheet backdrop')),
+  },
+  { what: 'going back', leave: () => act(() => DeviceEventEmitter.emit('hardwareBackPress')) },
+])('$what gives up the group too', ({ leave }) => {
+  leave();
   expect(isOpen()).toBe(false);
   expect(store.getState().myGarden.currentGroup).toBeNull();
 });
