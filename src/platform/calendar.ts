@@ -1,4 +1,5 @@
 import {
+  AlarmMethod,
   CalendarAccessLevel,
   createCalendar as createDeviceCalendar,
   EntityTypes,
@@ -46,7 +47,8 @@ export async function createCalendarEvent(calendarId: string, event: NewCalendar
   const { id } = await calendar.createEvent({
     ...details,
     recurrenceRule: { ...recurrence, frequency: recurrence.frequency as Frequency },
-    alarms: [{ relativeOffset: alarmOffset }],
+    // Android rings for this kind only, and not for the default one.
+    alarms: [{ relativeOffset: alarmOffset, method: AlarmMethod.ALERT }],
   });
   return id;
 }
