@@ -15,7 +15,8 @@ if (!settings.usesHostedProject) {
   connectStorageEmulator(storage, hostname, Number(port || 80));
 }
 
-export const bucket = settings.fileStoreBucket;
+/** That of the project which the application is built for. */
+export const { bucket } = ref(storage);
 
 /** Puts the file at a local address where `path` says. */
 export async function putFile(path: string, address: string): Promise<void> {
