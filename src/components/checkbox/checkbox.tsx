@@ -28,6 +28,7 @@ export function Checkbox({
       role="checkbox"
       aria-label={label}
       aria-checked={isChecked}
+      hitSlop={normalizedSizes.size3}
       onPress={toggle}
       style={[styles.container, isChecked ? styles.checked : styles.unchecked, hasError && styles.error]}
     >
