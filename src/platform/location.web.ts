@@ -22,7 +22,7 @@ export async function requestLocationPermission(): Promise<LocationPermission> {
   return getLocationPermission();
 }
 
-export async function getPosition(): Promise<Position> {
+export async function getPosition(_mayOfferService = false): Promise<Position> {
   const { location } = getPhoneAnswers();
   return location ? { coords: location } : readPosition();
 }

@@ -10,5 +10,7 @@ export async function requestLocationPermission(): Promise<LocationPermission> {
   return phone.permissions.location;
 }
 
-export const getPosition = async (): Promise<Position> => ({ coords: phone.position });
+export const getPosition = async (_mayOfferService = false): Promise<Position> => ({
+  coords: phone.position,
+});
 export const reverseGeocode = async (_coordinates: Coordinates): Promise<Address | null> => phone.address;

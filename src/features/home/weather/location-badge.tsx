@@ -40,7 +40,7 @@ export function LocationBadge({ onLocationReceived }: LocationBadgeProps) {
   const press = async () => {
     if (address || status === PENDING) return;
     await askPermission();
-    await getAddress();
+    await getAddress(true);
   };
 
   const isUnknown = status === NO_PERMISSION || status === ERROR;

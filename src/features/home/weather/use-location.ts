@@ -30,9 +30,9 @@ export function useLocation({ shouldGetAddressOnMount = false, shouldPromptSetti
   const [status, setStatus] = useState<UseLocationStatus>();
   const [address, setAddress] = useState<LocatedAddress>();
 
-  const getAddress = async () => {
+  const getAddress = async (mayOfferService = false) => {
     setStatus(UseLocationStatus.PENDING);
-    const found = (await withinTime(readAddress(), LONGEST_WAIT)) ?? UseLocationStatus.ERROR;
+    const found = (await withinTime(readAddress(mayOfferService), LONGEST_WAIT)) ?? UseLocationStatus.ERROR;
     if (typeof found !== 'object') return setStatus(found);
     setAddress(found);
     setStatus(UseLocationStatus.HAS_LOCATION);
@@ -54,9 +54,9 @@ export function useLocation({ shouldGetAddressOnMount = false, shouldPromptSetti
 }
 
 /** The address, or what keeps it away. */
-async function readAddress(): Promise<LocatedAddress | UseLocationStatus> {
+async function readAddress(mayOfferService: boolean): Promise<LocatedAddress | UseLocationStatus> {
   if (!(await getLocationPermission()).granted) return UseLocationStatus.NO_PERMISSION;
-  const location = await getPosition();
+  const location = await getPosition(mayOfferService);
   const address = await reverseGeocode(location.coords);
   return address ? { address, location } : UseLocationStatus.ERROR;
 }
