@@ -30,7 +30,7 @@ export const UserInterviewConfigSchema = z.object({
 
 export const OnboardingFlowVariants = z.enum(['v1', 'v2', 'v3', 'v4', 'v5']);
 
-export const OnboardingFlowStepSchema = z.object({
+export const OnboardingFlowStepSchema = z.looseObject({
   screen: z.string(),
   autoNavigate: z.boolean().optional(),
   fullScreenPress: z.boolean().optional(),

@@ -36,7 +36,7 @@ export function useLogin() {
     const authId = auth.currentUser?.uid ?? '';
     const answer = await getMe(authId);
     const referrer = 'organic';
-    const linkSource = getState().webToApp.unifiedDeepLinkData.linkSource ?? undefined;
+    const { linkSource } = getState().webToApp.unifiedDeepLinkData;
     const manual = { auth_id: authId, email, link_source: linkSource, referrer, login_type: 'manual' };
 
     if (!isSignedIn) {

@@ -150,6 +150,11 @@ it('asks after a failed sign-in on the first screen only, and waits for the answ
   expect(screen.queryByText(question)).toBeNull();
 
   act(() => router.replace('/onboarding-get-started'));
+  act(() => router.navigate('/onboarding-login'));
+  await pass(1000);
+  expect(screen.queryByText(question)).toBeNull();
+
+  act(() => router.back());
   expect(await screen.findByText(question)).toBeOnTheScreen();
   expect(store.getState().analytics.shouldShowOnboardingLoginModal).toBe(false);
   await pass(20_000);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { setAdditionalAuthData } from '@/analytics/attribution';
-import { forgetAccount } from '@/core/identity/account-change';
+import { changeAccount, forgetAccount } from '@/core/identity/account-change';
 import { readClaims } from '@/core/identity/token-claims';
 import { useToastMessage } from '@/core/use-toast-message';
 import {
@@ -115,7 +115,8 @@ export function useAuth() {
   return {
     pendingStatus,
     signInAnonymously: async (force = false) => {
-      if (force || !auth.currentUser) await during('ANONYMOUS_SIGN_IN', signInAnonymously);
+      if (!force && auth.currentUser) return;
+      await during('ANONYMOUS_SIGN_IN', () => changeAccount(signInAnonymously));
     },
     reloadUserProfile,
     loginWithGoogle,

@@ -19,7 +19,7 @@ export const W2aAuthService = {
     const payload = {
       auth_id: String(authId),
       email,
-      link_source: linkSource ?? undefined,
+      link_source: linkSource,
       referrer: referrer ?? 'organic',
     };
     try {

@@ -15,8 +15,8 @@ let isUdlFlowFailed = false;
 /** Signs users in who made their account on the web, by the link that brought them here. */
 export const W2aManager = {
   async executeUdlFlow({ status, data }: AttributionLink): Promise<void> {
-    if (data?.deep_link_value) await fetchCipher();
     if (W2aUdlService.handleW2aCampaignDetection(data)) return;
+    if (data?.deep_link_value) await fetchCipher();
     const isReadable =
       W2aUdlService.handleDeeplinkStatus(status) && W2aUdlService.validateDeeplinkValue(data);
     const link = isReadable ? W2aUdlService.parseUdlData(data).result : null;

@@ -16,6 +16,9 @@ import { AppTitle } from './app-title';
 
 const { bgDisabled } = colorTokens.componentColors.buttons.primaryButton;
 
+/** Start-up opens the login screen above this one a moment later. The question then waits until it is left again. */
+const SETTLING_MS = 500;
+
 /** Asks those whom a link from the web could not sign in whether they have an account. */
 export function GetStartedLoginModal() {
   const dispatch = useAppDispatch();
@@ -28,9 +31,12 @@ export function GetStartedLoginModal() {
 
   useEffect(() => {
     if (!isWanted || !isFocused) return;
-    sheet.current?.show();
-    setIsOpen(true);
-    dispatch(setShouldShowOnboardingLoginModal(false));
+    const timer = setTimeout(() => {
+      sheet.current?.show();
+      setIsOpen(true);
+      dispatch(setShouldShowOnboardingLoginModal(false));
+    }, SETTLING_MS);
+    return () => clearTimeout(timer);
   }, [isWanted, isFocused, dispatch]);
 
   const logIn = () => {
