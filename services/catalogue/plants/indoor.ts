@@ -2,7 +2,8 @@ import type { Plant } from '../types';
 
 export const indoorPlants: Plant[] = [
   {
-    id: 1,
+    // The tutorial asks for its example by the number that it has in the product's own catalogue.
+    id: 789,
     picture: 'monstera',
     name: 'Swiss Cheese Plant',
     botanicalName: 'Monstera deliciosa',
