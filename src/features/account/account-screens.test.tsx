@@ -1,4 +1,4 @@
-import { Slot, usePathname } from 'expo-router';
+import { router, Slot, usePathname } from 'expo-router';
 import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-library';
 import { Provider } from 'react-redux';
 import { DeeplinkCampaign, setDeeplinkCampaignType } from '@/analytics/slice';
@@ -8,6 +8,7 @@ import { answerWith, envelope } from '@/core/testing/server';
 import * as identity from '@/platform/identity';
 import * as socialSignIn from '@/platform/social-sign-in';
 import { phone, recorded, resetPhone } from '@/platform/testing/phone';
+import { PathnameTrackerProvider } from '@/shell/providers/pathname-tracker-provider';
 import { ToastMessageProvider } from '@/shell/toast-message-provider';
 import { makeStore } from '@/store/make-store';
 import { DeleteAccount, Login, MainAuth, ResetPassword, SignUp } from '.';
@@ -31,9 +32,11 @@ function openAt(initialUrl: string) {
     {
       _layout: () => (
         <Provider store={store}>
-          <ToastMessageProvider>
-            <Slot />
-          </ToastMessageProvider>
+          <PathnameTrackerProvider>
+            <ToastMessageProvider>
+              <Slot />
+            </ToastMessageProvider>
+          </PathnameTrackerProvider>
         </Provider>
       ),
       '(tabs)/home': Place,
@@ -221,7 +224,7 @@ describe('deleting the account', () => {
     fireEvent.press(screen.getByRole('checkbox', { name: 'Other' }));
     fireEvent.press(screen.getByRole('checkbox', { name: 'Did not meet my expectations' }));
     await press('Delete Account');
-    await act(async () => phone.alerts[0]?.buttons[1]?.onPress?.());
+    act(() => void phone.alerts[0]?.buttons[1]?.onPress?.());
     await pass(500);
   }
 
@@ -235,6 +238,20 @@ describe('deleting the account', () => {
     });
     expect(screen.getByText('at /profile')).toBeVisible();
     expect(auth.currentUser).toMatchObject({ uid: 'user-2', isAnonymous: true });
+  });
+
+  it('finishes what somebody began who has gone elsewhere, and lets them stay there', async () => {
+    const answerAtOnce = globalThis.fetch;
+    globalThis.fetch = async (...request) => {
+      await new Promise((resolve) => setTimeout(resolve, 8000));
+      return answerAtOnce(...request);
+    };
+    await deleteIt();
+    act(() => router.replace('/home'));
+    await pass(8000);
+    expect(auth.currentUser).toMatchObject({ uid: 'user-2', isAnonymous: true });
+    expect(phone.alerts).toHaveLength(1);
+    expect(screen.getByText('at /home')).toBeVisible();
   });
 
   it.each([

@@ -8,6 +8,7 @@ import { t } from '@/core/translations';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { showAlert } from '@/platform/alert';
 import { identityErrorCode } from './session/identity-errors';
+import { leaveAccountPages } from './session/leave-account-pages';
 import { useAuth } from './session/use-auth';
 
 const reasons = ['1', '2', '3', '4', '5', '6', '7'] as const;
@@ -23,7 +24,7 @@ export function DeleteAccount() {
   const deleteForGood = async () => {
     try {
       await deleteAccount();
-      router.dismissTo('/(tabs)/profile');
+      leaveAccountPages(() => router.dismissTo('/(tabs)/profile'));
     } catch (error) {
       if (identityErrorCode(error) === 'auth/requires-recent-login') {
         showAlert(t('common:warning'), t('auth:deleteAccount:logInAgain'));

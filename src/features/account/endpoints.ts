@@ -14,5 +14,3 @@ export const accountAPI = api.injectEndpoints({
     }),
   }),
 });
-
-export const { useLazyDeleteAccountQuery } = accountAPI;

@@ -11,6 +11,7 @@ import { AccountPage } from './forms/account-page';
 import { AlreadyHaveAccount } from './forms/already-have-account';
 import { MailIcon } from './forms/icons';
 import { SocialSignButton } from './forms/social-buttons';
+import { leaveAccountPages } from './session/leave-account-pages';
 import { getVisibleSignOptions, SocialSignOptions } from './session/sign-options';
 import { useAuth } from './session/use-auth';
 import { useIsFacebookCampaign } from './session/use-facebook-campaign';
@@ -40,7 +41,10 @@ export function MainAuth() {
     icon: <MailIcon />,
     onPress: () => router.push(isFacebookCampaign ? '/(onboarding)/onboarding-email-signup' : '/signup'),
   };
-  const options = getVisibleSignOptions([...useSocialOptions(account, leave), mail], signInOptions);
+  const options = getVisibleSignOptions(
+    [...useSocialOptions(account, () => leaveAccountPages(leave)), mail],
+    signInOptions,
+  );
 
   return (
     <AccountPage title={t('auth:signUp')} subtitle={t('auth:signUpMotto')} onClose={leave}>

@@ -12,6 +12,7 @@ import { FormTextField } from './forms/form-text-field';
 import { useAccountForm } from './forms/use-account-form';
 import { defaultSignUpFormValues, getSignUpFormValidation } from './forms/validation';
 import { WebPageLink } from './forms/web-page-link';
+import { leaveAccountPages } from './session/leave-account-pages';
 import { useAuth } from './session/use-auth';
 import { useIsFacebookCampaign } from './session/use-facebook-campaign';
 
@@ -23,7 +24,7 @@ export function SignUp() {
 
   const signUp = async ({ fullName, email, password }: SignUpForm) => {
     if (await signUpWithEmail(fullName, email, password)) {
-      router.dismissTo(isFacebookCampaign ? '/(tabs)/home' : '/(tabs)/profile');
+      leaveAccountPages(() => router.dismissTo(isFacebookCampaign ? '/(tabs)/home' : '/(tabs)/profile'));
     }
   };
   const { control, focus, submit, isSubmitting } = useAccountForm(

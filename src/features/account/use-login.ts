@@ -11,6 +11,7 @@ import { showAlert } from '@/platform/alert';
 import { auth } from '@/platform/identity';
 import { useAccountForm } from './forms/use-account-form';
 import { defaultLoginFormValues, getLoginFormValidation } from './forms/validation';
+import { leaveAccountPages } from './session/leave-account-pages';
 import { getVisibleSignOptions } from './session/sign-options';
 import { useAuth } from './session/use-auth';
 import { useIsFacebookCampaign } from './session/use-facebook-campaign';
@@ -27,7 +28,8 @@ export function useLogin() {
 
   const leave = () => {
     const isWebAccount = isWebPlatform(getState().user.platform);
-    router.dismissTo(isWebAccount || isFacebookCampaign ? '/(tabs)/home' : '/(tabs)/profile');
+    const page = isWebAccount || isFacebookCampaign ? '/(tabs)/home' : '/(tabs)/profile';
+    leaveAccountPages(() => router.dismissTo(page));
   };
 
   const logIn = async ({ email, password }: Credentials) => {

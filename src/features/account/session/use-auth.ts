@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { setAdditionalAuthData } from '@/analytics/attribution';
+import { dispatch } from '@/core/app-store';
 import { changeAccount, forgetAccount } from '@/core/identity/account-change';
 import { readClaims } from '@/core/identity/token-claims';
 import { useToastMessage } from '@/core/use-toast-message';
@@ -19,7 +20,7 @@ import {
 } from '@/platform/identity';
 import { loginToSocial } from '@/platform/social';
 import { signInWithApple, signInWithGoogle, signOutOfGoogle } from '@/platform/social-sign-in';
-import { useLazyDeleteAccountQuery } from '../endpoints';
+import { accountAPI } from '../endpoints';
 import { attempt, enterAccount, leaveAccount, reloadUserProfile, signInAnonymously } from './change-account';
 import { describeIdentityError, identityErrorTexts } from './identity-errors';
 
@@ -43,7 +44,6 @@ type ErrorHandling = { suppressErrorToast?: boolean };
 export function useAuth() {
   const { showToast } = useToastMessage();
   const [pendingStatus, setPendingStatus] = useState<AuthPendingStatus>('IDLE');
-  const [requestDeletion] = useLazyDeleteAccountQuery();
 
   const during = <Result>(status: AuthPendingStatus, operation: () => Promise<Result>) => {
     setPendingStatus(status);
@@ -107,7 +107,12 @@ export function useAuth() {
   const deleteAccount = () =>
     during('DELETE_ACCOUNT', async () => {
       await requireRecentSignIn();
-      const { success } = await requestDeletion().unwrap();
+      // Not through a hook, which would give up with its screen: half an account would be left.
+      const request = accountAPI.endpoints.deleteAccount.initiate(undefined, {
+        forceRefetch: true,
+        subscribe: false,
+      });
+      const { success } = await dispatch(request).unwrap();
       if (!success) throw new Error('The server did not delete the account');
       await leaveAccount(deleteIdentity, goOnAnonymously);
     });
