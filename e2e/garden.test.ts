@@ -117,9 +117,8 @@ test('a name just typed is still there when the server has failed', async () => 
   await press(page, 'Continue');
   await press(page, 'Got it!');
   assert.equal(await name.inputValue(), 'Terrace');
-  await name.fill('Terraces');
   await press(page, 'Continue');
-  await page.getByRole('group', { name: 'Terraces, 0 plants' }).waitFor();
+  await page.getByRole('group', { name: 'Terrace, 0 plants' }).waitFor();
 });
 
 /** Scrolls down a long list until it has shown everything, and sees to it that nothing is there twice at a time. */

@@ -42,13 +42,17 @@ async function createTask(page: Page, plant: RegExp, care: string) {
 }
 
 async function chooseTimeAndSave(page: Page) {
+  await chooseTime(page);
+  await save(page);
+}
+
+async function chooseTime(page: Page) {
   for (const picker of [/^Repeat/, /^Time/]) {
     await press(page, picker);
     await page.getByRole('slider').first().waitFor();
     await page.keyboard.press('Escape');
     await page.getByRole('slider').first().waitFor({ state: 'detached' });
   }
-  await save(page);
 }
 
 async function save(page: Page) {
@@ -86,6 +90,23 @@ test('a care task is created, moved, ticked off and deleted, and outlives a relo
     reminders?.map(({ reminderType }) => reminderType),
     ['misting'],
   );
+});
+
+test('a task that the server refuses is told of once, and saved with the next press', async () => {
+  const page = await app.openAsUser('/search');
+  await savePlant(page, 'lavender', /Lavandula/);
+  await page.getByText('Care Guide').click();
+  await page.getByRole('button', { name: /^Water ?Select/ }).click();
+  await app.answer({ method: 'POST', path: '/my-garden/reminder', status: 500, times: 1 });
+  await chooseTime(page);
+  await press(page, 'Save');
+  await page.getByText('We Are Under Maintenance').waitFor();
+  await page.waitForTimeout(500);
+  assert.equal(await page.getByRole('alert').count(), 0);
+
+  await press(page, 'Got it!');
+  await save(page);
+  await page.getByRole('heading', { name: 'Plant Care' }).waitFor();
 });
 
 /** What stands in the device's calendar, going by what it was told. */

@@ -33,9 +33,11 @@ export function takeOverToast(newHandler: ToastHandler) {
 }
 
 let latest: ToastOptions | null = null;
+let isFailureTold = false;
 
 /** Works from any code. Before the card is there nothing is shown, not later either. */
 export function showToast(options: ToastOptions) {
+  if (isFailureTold && options.variant === 'error') return;
   latest = options;
   handler?.show(options);
 }
@@ -45,4 +47,13 @@ export const hideToast = () => handler?.hide();
 /** For a sheet that opens: a toast would lie over its buttons. One that offers something stays. */
 export function makeWayForSheet() {
   if (latest && latest.variant !== 'error' && !latest.onSubmit && !latest.onHide) hideToast();
+}
+
+/** For a notice that tells of a failed call by itself: until the returned function is called, no toast does. */
+export function tellOfFailure() {
+  isFailureTold = true;
+  if (latest?.variant === 'error') hideToast();
+  return () => {
+    isFailureTold = false;
+  };
 }

@@ -10,6 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { EXCLUDED_PATHNAMES } from '@/core/maintenance/constants';
 import { removeFalsyObjectValues } from '@/core/maintenance/event-values';
 import { type MaintenanceError, selectMaintenance, setMaintenanceMode } from '@/core/maintenance/slice';
+import { tellOfFailure } from '@/core/toast';
 import { t } from '@/core/translations';
 import { normalizedSizes } from '@/design-system/tokens';
 import { MaintenanceIcon } from './maintenance-icon';
@@ -30,6 +31,7 @@ function Presented() {
     sheet.current?.show();
     // Without the server a screen that was loading has nothing to show.
     if (!keepsPage && router.canDismiss()) router.dismiss();
+    return tellOfFailure();
   }, []);
 
   // Maintenance mode ends once the sheet has left, so that it can be seen leaving.

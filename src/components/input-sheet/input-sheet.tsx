@@ -76,12 +76,7 @@ export function InputSheet({
             onSubmitEditing={onSubmit}
           />
         </View>
-        <Button
-          title={submitButtonTitle}
-          loading={isLoading}
-          disabled={!isValid || !!error}
-          onPress={onSubmit}
-        />
+        <Button title={submitButtonTitle} loading={isLoading} disabled={!isValid} onPress={onSubmit} />
       </View>
     </Sheet>
   );

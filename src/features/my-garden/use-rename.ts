@@ -56,7 +56,8 @@ export function useRename({ currentName, getNames, takenMessage, save, onRenamed
       sheetRef,
       error,
       isLoading,
-      isValid: name.length >= SHORTEST_NAME,
+      // What the server has failed at can be tried again.
+      isValid: name.length >= SHORTEST_NAME && error !== takenMessage,
       onChangeText: change,
       onSubmit: () => void submit(),
       onDismiss: () => change(''),

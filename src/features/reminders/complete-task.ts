@@ -1,4 +1,5 @@
 import { dispatch, getState } from '@/core/app-store';
+import { hasFailed } from '@/core/query-errors';
 import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
 import { remindersAPI } from './endpoints';
@@ -26,7 +27,8 @@ export async function completeTask(
   underWay.add(reminderId);
   try {
     const lastCompletedAt = new Date().toISOString().replace(/\.\d+/, '');
-    await dispatch(completeReminder.initiate(reminder)).unwrap();
+    const completion = await dispatch(completeReminder.initiate(reminder)).unwrap();
+    if (hasFailed({ data: completion })) throw completion;
     await dispatch(updateReminder.initiate({ ...reminder, reminderId, lastCompletedAt })).unwrap();
     onCompleted?.(lastCompletedAt);
     return true;

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { logEvent } from '@/analytics';
 import { Button } from '@/components/button/button';
 import { delay } from '@/core/delay';
+import { tellOfFailure } from '@/core/toast';
 import { t } from '@/core/translations';
 import { getConnection } from '@/platform/connectivity';
 import { FullScreenNotice } from '../full-screen-notice';
@@ -10,7 +11,10 @@ import { NoWifiIcon } from './no-wifi-icon';
 
 export function OfflineBlocker() {
   const [loading, setLoading] = useState(false);
-  useEffect(() => logEvent('no_connection_seen'), []);
+  useEffect(() => {
+    logEvent('no_connection_seen');
+    return tellOfFailure();
+  }, []);
 
   const tryAgain = async () => {
     logEvent('btn_no_connection_try_again');

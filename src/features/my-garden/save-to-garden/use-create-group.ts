@@ -22,6 +22,9 @@ export function useCreateGroup(sheetRef: RefObject<SheetHandle | null>) {
   const [isCreating, setIsCreating] = useState(false);
   const isBusy = useRef(false);
   const field = useRef<TextInput>(null);
+  const takenMessage = t('myGarden:createGroup.errors.alreadyExists');
+  // What the server has failed at can be tried again.
+  const isTaken = error === takenMessage;
 
   const reset = () => {
     Keyboard.dismiss();
@@ -39,10 +42,10 @@ export function useCreateGroup(sheetRef: RefObject<SheetHandle | null>) {
     logEvent('btn_garden_group_create');
     field.current?.blur();
     await delay(KEYBOARD_DELAY);
-    if (error) return;
+    if (isTaken) return;
     const wanted = name.trim().toLowerCase();
     if (getState().myGarden.gardenGroups.some((group) => group.name.toLowerCase() === wanted)) {
-      return setError(t('myGarden:createGroup.errors.alreadyExists'));
+      return setError(takenMessage);
     }
     const result = await createGroup({ name });
     if (hasFailed(result)) {
@@ -71,7 +74,7 @@ export function useCreateGroup(sheetRef: RefObject<SheetHandle | null>) {
     name,
     error,
     isCreating,
-    canCreate: name.trim().length >= SHORTEST_NAME && !error,
+    canCreate: name.trim().length >= SHORTEST_NAME && !isTaken,
     reset,
     goToName,
     changeName(text: string) {

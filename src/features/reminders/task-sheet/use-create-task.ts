@@ -26,7 +26,7 @@ export type CreateTaskModalProps = {
   selectedReminderId?: string | null;
   /** Told once the sheet has gone for good; the way to the list of plants and back is one opening. */
   onDismiss?: () => void;
-  /** Told after every attempt to save. */
+  /** Told once it is saved. */
   onSubmitCompleted?: () => void;
 };
 
@@ -62,8 +62,9 @@ export function useCreateTask({
   const isComplete = Boolean(selectedPlantForTask && reminderType && repeatInterval && repeatTime);
 
   const finish = (error: unknown) => {
+    // Open, the sheet still has what was chosen.
     if (error) showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
-    sheetRef.current?.hide();
+    else sheetRef.current?.hide();
   };
 
   const save = async () => {
@@ -77,7 +78,7 @@ export function useCreateTask({
       ? await updateReminder({ reminderId: selectedReminderId, ...reminder })
       : await createReminder(reminder);
     finish(error);
-    onSubmitCompleted?.();
+    if (!error) onSubmitCompleted?.();
   };
 
   const handleDelete = async () => {
