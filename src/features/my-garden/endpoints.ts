@@ -2,6 +2,7 @@ import type { FetchBaseQueryError } from '@reduxjs/toolkit/query';
 import type { z } from 'zod';
 import { api } from '@/core/api';
 import { dispatch, getState } from '@/core/app-store';
+import { prefetch } from '@/core/prefetch';
 import { customQueryError, hasFailed, hasProp, isFetchBaseQueryErrorWithData } from '@/core/query-errors';
 import type { ResponseEnvelope } from '@/core/schemas';
 import { showToast } from '@/core/toast';
@@ -221,7 +222,14 @@ export async function sendPendingRemoval(): Promise<void> {
         );
   // Only now: what the lists ask for on hearing of it must not overtake the removal.
   dispatch(clearPendingPlantDeletion());
-  if (hasFailed(await request)) takeBack();
+  const answer = await request;
+  if (!hasFailed(answer)) return;
+  takeBack();
+  // Also later: without a connection the lists cannot tell yet that the plant is still there.
+  void prefetch(myGardenAPI.endpoints.getGardenPlants, undefined);
+  void prefetch(myGardenAPI.endpoints.getGardenGroups, undefined);
+  if (isGroupFull(answer.error)) return;
+  showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
 }
 
 /** The user has been told of a full group already. */

@@ -1,9 +1,11 @@
+import { repeatFailedPrefetches } from '@/core/prefetch';
 import { answerWith, envelope } from '@/core/testing/server';
 import { registerToast } from '@/core/toast';
 import { recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { myGardenAPI } from './endpoints';
 import { removePlant, withdrawRemoval } from './plant-removal';
+import { prefetchGardenPlants } from './prefetch';
 import type { GardenGroup } from './schemas';
 import { type RemoveType, setAllGardenPlants, setGardenGroups } from './slice';
 import { gardenPlant } from './testing/garden-plant';
@@ -38,7 +40,10 @@ beforeEach(() => {
     ...Object.fromEntries(plants.map(({ _id }) => [`/my-garden/plant/${_id}`, done])),
   });
 });
-afterEach(() => registerToast(null));
+afterEach(() => {
+  registerToast(null);
+  jest.restoreAllMocks();
+});
 
 const remove = (name: keyof typeof keys, removeType: RemoveType = 'delete') =>
   removePlant({
@@ -106,4 +111,30 @@ it('removes a plant that the stored garden does not know yet', async () => {
   shown.toast?.onHide?.();
   await settle();
   expect(changes()).toEqual(['DELETE /my-garden/plant/rose']);
+});
+
+it('says so when a removal fails, and brings the plant back as soon as the garden can be loaded', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  answerWith({});
+  await remove('rose');
+  shown.toast?.onHide?.();
+  await settle();
+  expect(shown.toast).toMatchObject({ variant: 'error' });
+
+  answerWith({
+    '/my-garden/plant': { body: envelope(plants) },
+    '/my-garden/group': { body: envelope([balcony]) },
+  });
+  repeatFailedPrefetches();
+  await settle();
+  const { allGardenPlants, gardenGroups } = store.getState().myGarden;
+  expect(allGardenPlants).toHaveLength(plants.length);
+  expect(gardenGroups).toEqual([balcony]);
+});
+
+it('sends at the next start what could still be undone when the application was closed', async () => {
+  await remove('rose');
+  await prefetchGardenPlants();
+  expect(changes()).toEqual(['DELETE /my-garden/plant/rose']);
+  expect(store.getState().myGarden.pendingPlantDeletion).toBeNull();
 });
