@@ -22,6 +22,8 @@ export function AllGardenPlants({ header }: { header: ReactElement }) {
     <>
       <FlashList
         data={allGardenPlants}
+        // What is new stands first, and must not arrive out of sight.
+        maintainVisibleContentPosition={{ disabled: true }}
         keyExtractor={({ _id }) => _id}
         contentContainerStyle={styles.list}
         ListHeaderComponent={

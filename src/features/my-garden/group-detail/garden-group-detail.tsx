@@ -51,6 +51,8 @@ export function GardenGroupDetail() {
       ) : (
         <FlashList
           data={plants}
+          // What is new stands first, and must not arrive out of sight.
+          maintainVisibleContentPosition={{ disabled: true }}
           numColumns={2}
           keyExtractor={({ _id }) => _id}
           showsVerticalScrollIndicator={false}

@@ -35,6 +35,8 @@ export function SnapHistory() {
           </Text>
           <FlashList
             data={snaps}
+            // What is new stands first, and must not arrive out of sight.
+            maintainVisibleContentPosition={{ disabled: true }}
             extraData={gardenKeys}
             keyExtractor={({ processId }) => processId}
             contentContainerStyle={styles.list}
