@@ -32,6 +32,7 @@ export function Login() {
           <TextButton
             text={t('auth:forgotPassword')}
             textProps={{ variant: 'footnote2', weight: 'medium' }}
+            viewProps={{ px: 0 }}
             onPress={openResetPassword}
           />
         </View>

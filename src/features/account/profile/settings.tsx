@@ -49,8 +49,11 @@ export function Settings() {
         <Header center={t('common:settings')} />
       </View>
       <ScrollView contentContainerStyle={styles.content}>
-        {isAnonymous && <SignUpCard />}
-        <View style={styles.separator} />
+        {isAnonymous && (
+          <View style={styles.separator}>
+            <SignUpCard />
+          </View>
+        )}
         <SettingItem title={t('settings:location')} Icon={LocationIcon} onPress={openSettings} />
         <SettingItem title={t('settings:notifications')} Icon={AlertRingIcon} onPress={openSettings} />
         <Section>
