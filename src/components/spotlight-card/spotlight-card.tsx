@@ -63,5 +63,10 @@ export function SpotlightCard({
 const styles = StyleSheet.create({
   // As tall as the picture, so that the link text stands at its foot.
   texts: { flex: 1, alignSelf: 'stretch', paddingRight: normalizedSizes.size3 },
-  image: { width: normalize(116), height: normalize(116), borderRadius: normalizedSizes.size3 },
+  image: {
+    width: normalize(116),
+    height: normalize(116),
+    borderRadius: normalizedSizes.size3,
+    backgroundColor: colorTokens.tertiary.light,
+  },
 });

@@ -47,7 +47,11 @@ export function ReadingPage({ picture, label, title, content }: ReadingPageProps
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
-  picture: { height: normalize(356, 'height'), justifyContent: 'flex-end' },
+  picture: {
+    height: normalize(356, 'height'),
+    justifyContent: 'flex-end',
+    backgroundColor: colorTokens.tertiary.light,
+  },
   sheetEdge: {
     height: normalizedSizes.size8,
     paddingTop: normalizedSizes.size3,

@@ -131,6 +131,7 @@ const styles = StyleSheet.create({
     borderColor: colorTokens.borders.default,
     borderRadius: normalizedSizes.size4,
     overflow: 'hidden',
+    backgroundColor: colorTokens.tertiary.light,
   },
   round: { borderWidth: 0, borderRadius: PICTURE_SIZE / 2 },
   check: {
