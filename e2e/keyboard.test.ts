@@ -11,7 +11,7 @@ test('finds a plant by keyboard alone, from the welcome on', async () => {
   await page.keyboard.press('Enter');
 
   // Home is out of reach until its tutorial is over.
-  await page.getByText('Plant Tools').waitFor();
+  await page.getByText('Identify your plant!').waitFor();
   await tabTo(page, 'Identify your plant!', 2);
   await page.keyboard.press('Enter');
   await page.getByRole('button', { name: 'Try with an example' }).waitFor();
