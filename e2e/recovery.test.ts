@@ -31,3 +31,18 @@ test('a line that loses every file once keeps nobody from the screens', async ()
   await page.getByText('Add to my garden').waitFor();
   assert.notEqual(lost.size, 0);
 });
+
+test('a line that is gone for a while is waited for: nobody ends at the error screen', async () => {
+  const page = await app.openAsNewUser();
+  await page.getByRole('button', { name: 'Get Started' }).waitFor();
+  await page.route('**/_expo/static/js/**', (route) => route.abort());
+  await page.getByRole('button', { name: 'Get Started' }).click();
+  // By then everything that was asked for has failed for good.
+  await page.getByRole('button', { name: 'Try Again' }).waitFor();
+  await page.waitForTimeout(1000);
+  assert.equal(await page.getByText('Uh oh!').count(), 0);
+  await page.unroute('**/_expo/static/js/**');
+  await page.getByRole('button', { name: 'Try Again' }).click();
+  await page.getByText('Plant Tools').waitFor();
+  await page.getByRole('button', { name: 'Identify your plant!' }).waitFor();
+});

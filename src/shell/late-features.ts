@@ -1,5 +1,5 @@
 import { type ComponentType, lazy } from 'react';
-import { patiently } from '@/core/patiently';
+import { persistently } from '@/core/patiently';
 
 type MainFeatures = typeof import('./main-features')['mainFeatures'];
 type Features = { [Name in keyof MainFeatures]: ReturnType<MainFeatures[Name]> } & {
@@ -29,6 +29,6 @@ export const lateComponent = <Name extends FeatureName, Component extends Screen
   component: Component,
 ) =>
   lazy(async () => {
-    await patiently(() => fetchFeature(feature));
+    await persistently(() => fetchFeature(feature));
     return { default: findScreen(feature, component) as Features[Name][Component] & ComponentType };
   });

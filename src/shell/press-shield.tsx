@@ -6,7 +6,11 @@ import { normalizedSizes } from '@/design-system/tokens';
 const DOUBLE_TAP = 500;
 const SIZE = normalizedSizes.size24;
 
-type Press = { x: number; y: number; at: number };
+/** Where a press was, on the ground and on the page, and when. */
+type Press = { x: number; y: number; pageX: number; pageY: number; at: number };
+
+const isNear = ({ pageX, pageY }: Press, x: number, y: number) =>
+  Math.abs(x - pageX) < SIZE / 2 && Math.abs(y - pageY) < SIZE / 2;
 
 /**
  * The second touch of a double tap would press whatever the next screen has in the same place, be it a shutter or a
@@ -20,7 +24,9 @@ export function PressShield({ children }: PropsWithChildren) {
 
   const notePress = ({ nativeEvent }: GestureResponderEvent) => {
     const { pageX, pageY } = nativeEvent;
-    const press = { x: pageX, y: pageY, at: Date.now() };
+    // A phone finds out what was touched before it shows the next screen, and so may still name the old button.
+    if (shielded && isNear(shielded, pageX, pageY)) return true;
+    const press = { x: pageX, y: pageY, pageX, pageY, at: Date.now() };
     lastPress.current = press;
     // In a wide browser window the application stands in the middle.
     ground.current?.measureInWindow((left, top) => Object.assign(press, { x: pageX - left, y: pageY - top }));

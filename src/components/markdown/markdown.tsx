@@ -1,5 +1,5 @@
 import { type ComponentType, lazy, Suspense, useState } from 'react';
-import { patiently } from '@/core/patiently';
+import { patiently, persistently } from '@/core/patiently';
 import type { MarkdownProps } from './markdown-renderer';
 
 let LoadedRenderer: ComponentType<MarkdownProps> | undefined;
@@ -11,7 +11,7 @@ export async function loadMarkdown() {
   return renderer;
 }
 
-const LateRenderer = lazy(loadMarkdown);
+const LateRenderer = lazy(() => persistently(loadMarkdown));
 
 /** Shows what the server writes in Markdown. */
 export function Markdown(props: MarkdownProps) {

@@ -1,5 +1,5 @@
 import { type ComponentProps, use } from 'react';
-import { patiently } from '@/core/patiently';
+import { persistently } from '@/core/patiently';
 
 type Sheets = typeof import('./bottom-sheet');
 
@@ -8,7 +8,7 @@ let loading: Promise<Sheets> | undefined;
 
 /** The libraries under the sheets are large: a browser fetches them after the first screen, or for the first sheet. */
 export function loadSheets() {
-  loading ??= patiently(() => import('./bottom-sheet')).then((module) => {
+  loading ??= persistently(() => import('./bottom-sheet')).then((module) => {
     sheets = module;
     return module;
   });

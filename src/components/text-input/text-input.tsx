@@ -6,6 +6,7 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
+import { persistently } from '@/core/patiently';
 import { WarningIcon } from '@/design-system/icons/warning-icon';
 import { colorTokens, fontFace, fonts, normalizedSizes } from '@/design-system/tokens';
 import { isAndroid } from '@/platform/os';
@@ -15,7 +16,7 @@ import { ErrorTooltip } from './error-tooltip';
 
 // The bottom-sheet library comes with the first sheet, not with every text field.
 const SheetTextInput = lazy(async () => {
-  const { SheetTextInput } = await import('../sheet/sheet-text-input');
+  const { SheetTextInput } = await persistently(() => import('../sheet/sheet-text-input'));
   return { default: SheetTextInput as unknown as typeof NativeTextInput };
 });
 

@@ -1,12 +1,12 @@
 import { lazy, type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
 import { registerImagePicker } from '@/components/form-rows/image-picker-registry';
-import { patiently } from '@/core/patiently';
+import { persistently } from '@/core/patiently';
 import { normalizedSizes } from '@/design-system/tokens';
 import type { PickedImage } from '@/platform/photo-library';
 
 // The chooser brings the camera and the image library along, which start-up does not need.
 const AttachmentPicker = lazy(async () => {
-  const { AttachmentPicker } = await patiently(
+  const { AttachmentPicker } = await persistently(
     () => import('@/components/attachment-picker/attachment-picker'),
   );
   return { default: AttachmentPicker };
