@@ -5,6 +5,7 @@ import {
   getChatImageBucketPath,
   toObjectPath,
 } from '@/components/image-upload/image-path';
+import { LONGEST_UPLOAD } from '@/components/image-upload/longest-upload';
 import { refuseLargeImage } from '@/components/image-upload/refuse-large-image';
 import { Credit } from '@/core/identity/credit';
 import { readCredits } from '@/core/identity/endpoints';
@@ -26,9 +27,6 @@ type Attachment = {
   /** Settles when the upload has ended: whether the photo arrived. */
   isStored: Promise<boolean>;
 };
-
-/** The file store goes on trying for ten minutes, and the message would wait with it. */
-const LONGEST_UPLOAD = 90_000;
 
 /** The photo that the next message will carry. It is uploaded as soon as it has been chosen. */
 export function useAttachment(place: ChatPlace | null) {

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { getPlantNoteImageBucketPath } from '@/components/image-upload/image-path';
+import { LONGEST_UPLOAD } from '@/components/image-upload/longest-upload';
 import { useUploadImageAttachment } from '@/components/image-upload/use-upload-image-attachment';
 import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
+import { withinTime } from '@/core/within-time';
 import type { PickedImage } from '@/platform/photo-library';
 
 export type NoteAttachment = {
@@ -31,13 +33,13 @@ export function useNoteDraft(begun = emptyDraft) {
     setDraft(({ text, attachments }) => ({ text, attachments: change(attachments) }));
 
   const upload = async (image: PickedImage) => {
-    try {
-      return await uploadImageAttachment(image, `${getPlantNoteImageBucketPath()}/${Date.now()}`);
-    } catch (error) {
-      console.error('The photo could not be uploaded', error);
-      showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
-      return null;
-    }
+    const transfer = uploadImageAttachment(image, `${getPlantNoteImageBucketPath()}/${Date.now()}`).catch(
+      (error) => void console.error('The photo could not be uploaded', error),
+    );
+    const stored = await withinTime(transfer, LONGEST_UPLOAD);
+    // A refusal, which is null, has told its reason.
+    if (stored === undefined) showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
+    return stored;
   };
 
   const fillSlot = async (slot: number, image: PickedImage) => {

@@ -74,6 +74,16 @@ it.each([
   );
 });
 
+it('leaves a plant in the group it has come to while its name was typed', async () => {
+  const requests = answerWith({ '/my-garden/plant/rose': done });
+  open();
+  act(() => {
+    store.dispatch(setAllGardenPlants([gardenPlant('Rose', { _id: 'rose', strapiKey: '1', groupId: null })]));
+  });
+  await rename('Rosalind');
+  expect(await sent(requests)).toEqual([{ strapiKey: 1, name: 'Rosalind', groupId: '0' }]);
+});
+
 it('keeps what was typed when the server fails', async () => {
   const logged = jest.spyOn(console, 'error').mockImplementation();
   answerWith({ '/my-garden/plant/rose': { body: { success: false, time: '' } } });

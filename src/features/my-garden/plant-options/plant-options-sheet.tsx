@@ -10,6 +10,7 @@ import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { showAlert } from '@/platform/alert';
 import { DEFAULT_GROUP_ID } from '../constants';
 import { useUpdateGardenPlantMutation } from '../endpoints';
+import { toGardenLink } from '../garden-lists';
 import { removePlant, withdrawRemoval } from '../plant-removal';
 import type { RemoveType } from '../slice';
 import { useRename } from '../use-rename';
@@ -112,6 +113,11 @@ type NamedPlant = Pick<PlantOptionsSheetProps, 'plantId' | 'plantName' | 'plantG
 
 function useRenamePlant({ plantId, plantName, plantGroupId, groupId }: NamedPlant) {
   const [updatePlant] = useUpdateGardenPlantMutation();
+  /** A removal from the group may have been sent while the name was typed. */
+  const getGroupId = () => {
+    const plant = getState().myGarden.allGardenPlants.find(({ _id }) => _id === plantGroupId);
+    return plant ? toGardenLink(plant).groupId : groupId;
+  };
   return useRename({
     currentName: plantName,
     getNames: () => getState().myGarden.allGardenPlants.map(({ name }) => name),
@@ -122,7 +128,7 @@ function useRenamePlant({ plantId, plantName, plantGroupId, groupId }: NamedPlan
         data: {
           strapiKey: Number(plantId),
           name,
-          groupId: withdrawRemoval(plantGroupId) ? DEFAULT_GROUP_ID : groupId,
+          groupId: withdrawRemoval(plantGroupId) ? DEFAULT_GROUP_ID : getGroupId(),
         },
       }),
     onRenamed(name) {
