@@ -344,7 +344,7 @@ export const nbTranslations: TranslationSet = {
       title: 'Send tilbakemelding',
       options: {
         '1': 'Planten min ble ikke identifisert.',
-        '2': 'Jeg savner mer informasjon om planten.',
+        '2': 'Jeg savner mer informasjon.',
         '3': 'Funksjonen virker uferdig.',
         '4': 'Det tok for lang tid.',
         '5': 'Ikke verdt abonnementet.',
@@ -753,7 +753,7 @@ export const nbTranslations: TranslationSet = {
   },
   weeklyQuiz: {
     sectionButtonTitle: 'Ta quizen! >',
-    sectionDescription: 'Hvor mye botaniker er du?',
+    sectionDescription: 'Er du en god botaniker?',
     sectionTitle: 'Ukentlig quiz',
     unavailableTitle: 'Du har tatt ukens quiz. Den neste kommer på mandag.',
     wrongSubtitle: 'Kanskje neste gang...',

@@ -666,7 +666,7 @@ export const nlTranslations: TranslationSet = {
   askBotanist: {
     aiChatHeaderTitle: 'AI Botanicus',
     askBotanist: 'Vraag Botanicus',
-    bannerTitle: 'Krijg direct deskundig plantenadvies – aangedreven door AI, vertrouwd door botanici.',
+    bannerTitle: 'Direct deskundig plantenadvies – aangedreven door AI, gewaardeerd door botanici.',
     camera: 'Camera',
     chatExport: 'Chat Export',
     noImageUploadCredit:
@@ -683,7 +683,7 @@ export const nlTranslations: TranslationSet = {
       headerSubtitle: 'Vraag het de Botanicus',
       headerTitle: 'Tools van experts',
       subtitle: 'Vraag een expert om advies',
-      title: 'Onbeperkt chatten met de chatbot',
+      title: 'Onbeperkt chatten',
     },
     chat: {
       placeholder: 'Typ iets...',
@@ -873,7 +873,7 @@ export const nlTranslations: TranslationSet = {
     },
     step2: {
       step2v1: {
-        title: 'Ontvang verzorgingsgidsen voor je planten',
+        title: 'Ontvang verzorgingsgidsen',
       },
     },
     step3: {

@@ -345,7 +345,7 @@ export const plTranslations: TranslationSet = {
       title: 'Wyślij opinię',
       options: {
         '1': 'Moja roślina nie została rozpoznana.',
-        '2': 'Oczekiwałem więcej informacji o roślinie.',
+        '2': 'Oczekiwałem więcej informacji.',
         '3': 'Funkcja wydaje się niedokończona.',
         '4': 'Oczekiwałem szybszych rezultatów.',
         '5': 'Subskrypcja nie jest warta ceny.',
@@ -868,12 +868,12 @@ export const plTranslations: TranslationSet = {
     },
     step1: {
       step1v1: {
-        title: 'Zrób zdjęcie, aby zidentyfikować roślinę!',
+        title: 'Zrób zdjęcie i poznaj roślinę!',
       },
     },
     step2: {
       step2v1: {
-        title: 'Korzystaj z poradników pielęgnacji',
+        title: 'Korzystaj z porad o pielęgnacji',
       },
     },
     step3: {

@@ -820,7 +820,7 @@ export const ptTranslations: TranslationSet = {
     noMatchingPlantsTitle: 'Sem plantas correspondentes',
     title: 'Plant Finder',
     banner: {
-      subtitle: 'Escolha as plantas perfeitas para você!',
+      subtitle: 'As plantas perfeitas para você!',
       title: 'Planta perfeita',
     },
     loading: {
@@ -870,12 +870,12 @@ export const ptTranslations: TranslationSet = {
     },
     step1: {
       step1v1: {
-        title: 'Tire uma fotografia para identificar a planta!',
+        title: 'Tire uma fotografia e conheça a planta!',
       },
     },
     step2: {
       step2v1: {
-        title: 'Receba guias de cuidados com as plantas',
+        title: 'Receba guias de cuidados',
       },
     },
     step3: {

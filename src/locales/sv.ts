@@ -345,7 +345,7 @@ export const svTranslations: TranslationSet = {
         '1': 'Min växt kunde inte identifieras.',
         '2': 'Jag hade väntat mig fler detaljer.',
         '3': 'Funktionen känns ofärdig.',
-        '4': 'Jag hade väntat mig snabbare resultat.',
+        '4': 'Det tog för lång tid.',
         '5': 'Inte värt prenumerationen.',
       },
     },
@@ -665,7 +665,7 @@ export const svTranslations: TranslationSet = {
   askBotanist: {
     aiChatHeaderTitle: 'AI-botanist',
     askBotanist: 'Fråga en botanist',
-    bannerTitle: 'Få expertråd om växter direkt — styrt av AI, betrott av botanister.',
+    bannerTitle: 'Få expertråd om växter direkt — styrt av AI, uppskattat av botanister.',
     camera: 'Kamera',
     chatExport: 'Exportera chatt',
     noImageUploadCredit:
@@ -756,7 +756,7 @@ export const svTranslations: TranslationSet = {
   },
   weeklyQuiz: {
     sectionButtonTitle: 'Gör quizet! >',
-    sectionDescription: 'Hur mycket botanist är du?',
+    sectionDescription: 'Är du en god botanist?',
     sectionTitle: 'Veckans quiz',
     unavailableTitle: 'Du har gjort klart quizet. På måndag kommer nästa.',
     wrongSubtitle: 'Kanske nästa gång...',
