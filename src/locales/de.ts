@@ -870,7 +870,7 @@ export const deTranslations: TranslationSet = {
     },
     step1: {
       step1v1: {
-        title: 'Mach ein Foto, um die Pflanze zu bestimmen!',
+        title: 'Foto machen, Pflanze bestimmen!',
       },
     },
     step2: {

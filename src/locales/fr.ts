@@ -762,7 +762,7 @@ export const frTranslations: TranslationSet = {
   },
   weeklyQuiz: {
     sectionButtonTitle: 'Faire le quiz ! >',
-    sectionDescription: 'Avez-vous la main verte ?',
+    sectionDescription: 'La main verte ?',
     sectionTitle: 'Quiz de la semaine',
     unavailableTitle: 'Vous avez terminé le quiz. Le prochain arrive lundi.',
     wrongSubtitle: 'Peut-être la prochaine fois...',

@@ -878,7 +878,7 @@ export const plTranslations: TranslationSet = {
     },
     step3: {
       step3v1: {
-        title: 'Otrzymuj przypomnienia na czas!',
+        title: 'Przypomnienia na czas!',
       },
     },
     weed: {

@@ -18,7 +18,7 @@ export function SignUpCard() {
       </View>
       <View flex={1}>
         <Text weight="bold">{t('settings:signUpCard.title')}</Text>
-        <Text variant="footnote" color={colorTokens.foreground.mediumEmphasis}>
+        <Text variant="footnote" center color={colorTokens.foreground.mediumEmphasis} style={styles.subtitle}>
           {t('settings:signUpCard.subtitle')}
         </Text>
       </View>
@@ -38,6 +38,8 @@ const styles = StyleSheet.create({
     borderRadius: normalizedSizes.size4,
     backgroundColor: colorTokens.secondary.default,
   },
+  // Centred only for its lines of like length: on a small phone the last word before the break would stand alone.
+  subtitle: { textAlign: 'left' },
   tile: {
     width: normalizedSizes.size12,
     height: normalizedSizes.size12,

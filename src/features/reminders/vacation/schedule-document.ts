@@ -51,7 +51,8 @@ body { display: flex; flex-direction: column; align-items: center; min-height: 1
 h3 { margin: -16px -16px 16px; padding: 10px 16px; border-radius: 7px 7px 0 0; background: #E9F6EE; color: #0B5F3D; font-size: 16px; }
 .reminder { display: flex; align-items: flex-start; margin-bottom: 16px; }
 .reminder:last-child { margin-bottom: 0; }
-.reminder-label { flex: none; width: 100px; margin-top: 4px; font-weight: bold; overflow-wrap: break-word; }
+/* Small enough for the longest word in any language. */
+.reminder-label { flex: none; width: 100px; margin-top: 4px; font-size: 12px; line-height: 19px; font-weight: bold; overflow-wrap: break-word; }
 .label-watering { color: #277FF0; }
 .label-cutting { color: #F44A4A; }
 .label-misting { color: #7F7F7F; }
