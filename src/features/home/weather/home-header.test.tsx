@@ -59,6 +59,15 @@ it.each([
   expect(screen.getByText('Lisbon')).toBeOnTheScreen();
 });
 
+it('offers to turn the location service on at a press, and not by itself', async () => {
+  const read = jest.spyOn(location, 'getPosition').mockRejectedValue(new Error('The service is off'));
+  await open();
+  expect(read).toHaveBeenLastCalledWith(false);
+  fireEvent.press(screen.getByText('Location Unavailable'));
+  await pass(100);
+  expect(read).toHaveBeenLastCalledWith(true);
+});
+
 it('names no place that has neither city nor region', async () => {
   phone.address = { city: '', region: '', country: 'Portugal' };
   await open();
