@@ -5,6 +5,7 @@ export const A4 = { width: 595, height: 842 };
 
 /** Prints an HTML document to a PDF file and returns its address. */
 export async function printToFile(html: string, paper?: typeof A4): Promise<string> {
-  const { uri } = await printToFileAsync({ html, ...paper });
+  // Android would enlarge the texts, and only them, as the user likes them on the screen.
+  const { uri } = await printToFileAsync({ html, textZoom: 100, ...paper });
   return uri;
 }

@@ -13,13 +13,17 @@ export type PaperPageProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Shows a document of our own as on paper: small enough to see its whole width. Scripts in it don't run. */
+/**
+ * Shows a document of our own as on paper: small enough to see its whole width, and with texts of the size that they
+ * have in print. Scripts in it don't run.
+ */
 export function PaperPage({ html, pageWidth, style }: PaperPageProps) {
   const viewport = `<meta name="viewport" content="width=${pageWidth}">`;
   return (
     <WebView
       source={{ html: html.replace('<head>', `<head>${viewport}`) }}
       style={style}
+      textZoom={100}
       javaScriptEnabled={false}
       allowFileAccess={false}
       nestedScrollEnabled
