@@ -26,6 +26,7 @@ export const csTranslations: TranslationSet = {
     gotIt: 'Rozumím!',
     help: 'Nápověda',
     imageLoadError: 'Obrázek se nepodařilo načíst.',
+    loading: 'Načítání',
     learnMore: 'Více informací',
     next: 'Další',
     notNow: 'Teď ne',

@@ -26,6 +26,7 @@ export const deTranslations: TranslationSet = {
     gotIt: 'Verstanden!',
     help: 'Hilfe',
     imageLoadError: 'Bild konnte nicht geladen werden.',
+    loading: 'Wird geladen',
     learnMore: 'Mehr erfahren',
     next: 'Weiter',
     notNow: 'Nicht jetzt',

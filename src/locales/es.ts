@@ -26,6 +26,7 @@ export const esTranslations: TranslationSet = {
     gotIt: '¡Entendido!',
     help: 'Ayuda',
     imageLoadError: 'No se pudo cargar la imagen.',
+    loading: 'Cargando',
     learnMore: 'Más información',
     next: 'Siguiente',
     notNow: 'Ahora no',

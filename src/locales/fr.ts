@@ -26,6 +26,7 @@ export const frTranslations: TranslationSet = {
     gotIt: 'Compris !',
     help: 'Aide',
     imageLoadError: "Impossible de charger l'image.",
+    loading: 'Chargement',
     learnMore: 'En savoir plus',
     next: 'Suivant',
     notNow: 'Pas maintenant',

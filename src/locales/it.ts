@@ -26,6 +26,7 @@ export const itTranslations: TranslationSet = {
     gotIt: 'Ho capito!',
     help: 'Aiuto',
     imageLoadError: "Impossibile caricare l'immagine.",
+    loading: 'Caricamento',
     learnMore: 'Scopri di più',
     next: 'Avanti',
     notNow: 'Non ora',

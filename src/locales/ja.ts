@@ -26,6 +26,7 @@ export const jaTranslations: TranslationSet = {
     gotIt: 'わかりました！',
     help: 'ヘルプ',
     imageLoadError: '画像を読み込めませんでした。',
+    loading: '読み込み中',
     learnMore: '詳しく見る',
     next: '次へ',
     notNow: '今はしない',

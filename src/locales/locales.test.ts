@@ -6,7 +6,6 @@ const englishOnly = [
   'common:dayPlural',
   'common:daySingular',
   'common:errors',
-  'common:loading',
   'splash',
   'bugBubble',
   'permissions:calendarPermission',

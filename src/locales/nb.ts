@@ -26,6 +26,7 @@ export const nbTranslations: TranslationSet = {
     gotIt: 'Skjønner!',
     help: 'Hjelp',
     imageLoadError: 'Kunne ikke laste inn bildet.',
+    loading: 'Laster inn',
     learnMore: 'Les mer',
     next: 'Neste',
     notNow: 'Ikke nå',

@@ -26,6 +26,7 @@ export const nlTranslations: TranslationSet = {
     gotIt: 'Ik begrijp het!',
     help: 'Help',
     imageLoadError: 'De afbeelding kan niet worden geladen.',
+    loading: 'Laden',
     learnMore: 'Meer informatie',
     next: 'Volgende',
     notNow: 'Niet nu',

@@ -26,6 +26,7 @@ export const plTranslations: TranslationSet = {
     gotIt: 'Rozumiem!',
     help: 'Pomoc',
     imageLoadError: 'Nie można załadować obrazu.',
+    loading: 'Wczytywanie',
     learnMore: 'Dowiedz się więcej',
     next: 'Następne',
     notNow: 'Nie teraz',

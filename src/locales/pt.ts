@@ -26,6 +26,7 @@ export const ptTranslations: TranslationSet = {
     gotIt: 'Percebido!',
     help: 'Ajuda',
     imageLoadError: 'Não foi possível carregar a imagem.',
+    loading: 'A carregar',
     learnMore: 'Saber mais',
     next: 'Próximo',
     notNow: 'Agora não',

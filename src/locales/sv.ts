@@ -26,6 +26,7 @@ export const svTranslations: TranslationSet = {
     gotIt: 'Jag förstår!',
     help: 'Hjälp',
     imageLoadError: 'Bilden kunde inte laddas.',
+    loading: 'Läser in',
     learnMore: 'Läs mer',
     next: 'Nästa',
     notNow: 'Inte nu',

@@ -59,7 +59,7 @@ function RateUs({
   };
 
   return (
-    <Pressable accessible={false} onPress={Keyboard.dismiss}>
+    <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss}>
       <View centerX space={normalizedSizes.size2} pb={keyboardHeight || normalize(16, 'height') + bottom}>
         <Text variant="largeTitle" aria-hidden>
           {isSubmitted ? '🌟' : isLowRating ? '😭' : '🥳'}

@@ -69,7 +69,13 @@ export function AuthInput({
 
   return (
     <View style={style}>
-      <Pressable {...keepFocus} accessible={false} style={styles.box} onPress={() => field.current?.focus()}>
+      <Pressable
+        {...keepFocus}
+        accessible={false}
+        tabIndex={-1}
+        style={styles.box}
+        onPress={() => field.current?.focus()}
+      >
         <TextInput
           ref={field}
           value={value}
