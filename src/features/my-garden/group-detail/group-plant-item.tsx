@@ -57,6 +57,9 @@ const styles = StyleSheet.create({
     left: normalizedSizes.size3,
     right: normalizedSizes.size3,
     bottom: normalizedSizes.size3,
+    // White letters would get lost on a light pot.
+    textShadowColor: 'rgba(0, 0, 0, 0.5)',
+    textShadowRadius: normalizedSizes.size1,
   },
   options: {
     position: 'absolute',
