@@ -14,6 +14,7 @@ import { tellOfFailure } from '@/core/toast';
 import { t } from '@/core/translations';
 import { normalizedSizes } from '@/design-system/tokens';
 import { MaintenanceIcon } from './maintenance-icon';
+import { catchUpOnSignIn } from './use-catch-up';
 
 /** Lies over whatever screen is open while the server is unavailable. */
 export function MaintenanceSheet() {
@@ -50,7 +51,10 @@ function Presented() {
       showClose={false}
       showHandle={false}
       onChange={(index) => index === 0 && logSeen(error)}
-      onDismiss={() => dispatch(setMaintenanceMode({ isInMaintenance: false }))}
+      onDismiss={() => {
+        dispatch(setMaintenanceMode({ isInMaintenance: false }));
+        void catchUpOnSignIn();
+      }}
     >
       <MaintenanceNotice onConfirm={confirm} onCancel={close} />
     </Sheet>

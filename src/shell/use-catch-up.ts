@@ -4,6 +4,7 @@ import { ensureUser } from '@/core/identity/sign-in';
 import { repeatFailedPrefetches } from '@/core/prefetch';
 import { onAppStateChange } from '@/platform/app-state';
 import { onConnectionChange } from '@/platform/connectivity';
+import { auth } from '@/platform/identity';
 
 /** Makes up for what start-up could not do without a connection, as soon as there may be one. */
 export function useCatchUp() {
@@ -16,6 +17,11 @@ export function useCatchUp() {
       for (const stop of stops) stop();
     };
   }, []);
+}
+
+/** For somebody who was told of an outage: was it the sign-in's, every further request would fail, too. */
+export async function catchUpOnSignIn() {
+  if (!auth.currentUser) await catchUp();
 }
 
 async function catchUp() {

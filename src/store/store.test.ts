@@ -132,6 +132,17 @@ it.each(['', '{"analytics":"{\\"runCount\\":4', 'null', '[1]', '{"user":"{broken
   },
 );
 
+it('replaces what is no list where a list belongs', async () => {
+  const plant = { id: 1, name: 'Rose', botanicalName: 'Rosa', thumbnail: null };
+  const { store } = await startWith(
+    { search: { recentSearches: [plant] }, myGarden: { gardenGroups: null, allGardenPlants: 'damaged' } },
+    7,
+  );
+  const { search, myGarden } = store.getState();
+  expect(search.recentSearches).toEqual([plant]);
+  expect(myGarden).toMatchObject({ gardenGroups: [], allGardenPlants: [] });
+});
+
 it('writes changes without photos, the open group and credentials', async () => {
   const { store, persistor } = await start();
   store.dispatch(addCapturedImage({ originalPhotoURL: '/photo.jpg', rescaledPhotoURL: '/photo.jpg' }));

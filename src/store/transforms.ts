@@ -21,11 +21,16 @@ type RemoteConfigState = RootState['remoteConfig'];
 
 const firstState = combinedReducer(undefined, { type: 'restore' });
 
-/** Fields that came after a slice was stored begin with their first values; screens rely on them. */
-const completed = createTransform<object, object>(null, (stored, name) => ({
-  ...firstState[name as keyof RootState],
-  ...stored,
-}));
+/**
+ * Fields that came after a slice was stored begin with their first values; screens rely on them. So do fields that
+ * hold something else than a list where a list belongs: a screen would fail at every start.
+ */
+const completed = createTransform<object, object>(null, (stored, name) => {
+  const first: Record<string, unknown> = { ...firstState[name as keyof RootState] };
+  const isUsable = ([field, value]: [string, unknown]) =>
+    !Array.isArray(first[field]) || Array.isArray(value);
+  return { ...first, ...Object.fromEntries(Object.entries(stored).filter(isUsable)) };
+});
 
 /** So do settings that came later: the next set that is fetched may be refused. */
 const completedValues = createTransform<RemoteConfigState, Partial<RemoteConfigState>>(
