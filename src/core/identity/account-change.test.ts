@@ -4,12 +4,13 @@ import { setAllGardenPlants } from '@/features/my-garden/slice';
 import { setSnapHistory } from '@/features/my-garden/snap-history/slice';
 import { gardenPlant } from '@/features/my-garden/testing/garden-plant';
 import { setCalendarSyncEnabled, setEvents, setReminders } from '@/features/reminders/slice';
-import { auth, signInAnonymously, signOut } from '@/platform/identity';
+import { auth, createUserWithEmailAndPassword, signInAnonymously, signOut } from '@/platform/identity';
 import { resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { dispatch, getState } from '../app-store';
 import { answerWith } from '../testing/server';
 import { changeAccount, onAccountChange } from './account-change';
+import { signIn } from './sign-in';
 
 beforeEach(() => {
   resetPhone();
@@ -58,4 +59,12 @@ it('takes nothing away at the first sign-in of all, nor when a change fails', as
   await changeAccount(() => signInAnonymously(auth));
   await expect(changeAccount(() => Promise.reject(new Error('wrong password')))).rejects.toThrow();
   expect(getState().reminders.reminders).toHaveLength(1);
+});
+
+it('follows a user who changes outside the application', async () => {
+  await signIn();
+  dispatch(setReminders([{ plantId: 'fern' } as never]));
+  await createUserWithEmailAndPassword(auth, 'daisy@example.com', 'garden-gnome');
+  expect(getState().reminders.reminders).toEqual([]);
+  expect(getState().user.isUserAnonymous).toBe(false);
 });

@@ -17,6 +17,9 @@ type Listener = {
 };
 
 const listeners = new Set<Listener>();
+let changesUnderWay = 0;
+/** Whose data the application holds. */
+let knownUid: string | undefined;
 
 /** For what a slice can't do by itself, such as a request that still has to leave under the former account. */
 export function onAccountChange(listener: Listener) {
@@ -31,15 +34,30 @@ export function onAccountChange(listener: Listener) {
 export async function changeAccount<Result>(change: () => Promise<Result>): Promise<Result> {
   await withinTime(tell('before'), LONGEST_WAIT);
   const formerUid = auth.currentUser?.uid;
+  changesUnderWay += 1;
   try {
     return await change();
   } finally {
+    changesUnderWay -= 1;
+    knownUid = auth.currentUser?.uid;
     // The first account of all takes nothing from anybody.
     if (formerUid && auth.currentUser?.uid !== formerUid) {
       forgetAccount();
       void tell('after');
     }
   }
+}
+
+/** For a user who has changed without that door: in another tab, or with an account deleted on another phone. */
+export function followAccount() {
+  const uid = auth.currentUser?.uid;
+  // With nobody signed in there is nothing to load yet: the next user is on the way.
+  if (changesUnderWay > 0 || !uid) return;
+  const formerUid = knownUid;
+  knownUid = uid;
+  if (!formerUid || formerUid === uid) return;
+  forgetAccount();
+  void tell('after');
 }
 
 /** Lets go of everything that the application keeps of an account. */

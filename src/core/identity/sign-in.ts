@@ -12,6 +12,7 @@ import {
 } from '@/platform/identity';
 import { dispatch } from '../app-store';
 import { getUserIdForProviders } from '../user-id-for-providers';
+import { followAccount } from './account-change';
 import { clearAuthToken, setAuthToken } from './auth-slice';
 import { setIsUserAnonymous } from './user-slice';
 
@@ -43,6 +44,8 @@ export async function ensureUser(): Promise<User> {
 }
 
 async function keepToken(user: User | null) {
+  followAccount();
+  dispatch(setIsUserAnonymous(user?.isAnonymous ?? true));
   let token: string | null = null;
   try {
     if (user) token = await getIdToken(user);
