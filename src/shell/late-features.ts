@@ -1,4 +1,4 @@
-import { type ComponentType, lazy } from 'react';
+import { type ComponentType, createElement, lazy, useState } from 'react';
 import { persistently } from '@/core/patiently';
 
 type MainFeatures = typeof import('./main-features')['mainFeatures'];
@@ -24,11 +24,19 @@ export const findScreen = (feature: FeatureName, screen: string) =>
   (fetched[feature] as Record<string, ComponentType> | undefined)?.[screen];
 
 /** Something that lies over all screens, yet is fetched with its feature. Draw it within a `Suspense`. */
-export const lateComponent = <Name extends FeatureName, Component extends ScreenName<Name>>(
+export function lateComponent<Name extends FeatureName, Component extends ScreenName<Name>>(
   feature: Name,
   component: Component,
-) =>
-  lazy(async () => {
+) {
+  const Late = lazy(async () => {
     await persistently(() => fetchFeature(feature));
-    return { default: findScreen(feature, component) as Features[Name][Component] & ComponentType };
+    return { default: findScreen(feature, component)! };
   });
+  // biome-ignore lint/correctness/noComponentHookFactories: called once for each, as its module loads
+  function Found(props: object) {
+    // A lazy component shows nothing for some frames, even when all it waits for is there.
+    const [Component] = useState(() => findScreen(feature, component) ?? Late);
+    return createElement(Component, props);
+  }
+  return Found as Features[Name][Component] & ComponentType;
+}
