@@ -1,4 +1,4 @@
-import { lazy, type Ref, Suspense } from 'react';
+import type { Ref } from 'react';
 import {
   TextInput as NativeTextInput,
   type TextInputProps as NativeTextInputProps,
@@ -6,19 +6,13 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import { persistently } from '@/core/patiently';
 import { WarningIcon } from '@/design-system/icons/warning-icon';
 import { colorTokens, fontFace, fonts, normalizedSizes } from '@/design-system/tokens';
 import { isAndroid } from '@/platform/os';
+import { SheetTextInput } from '../sheet/sheet-text-input';
 import { Text } from '../text/text';
 import { View } from '../view/view';
 import { ErrorTooltip } from './error-tooltip';
-
-// The bottom-sheet library comes with the first sheet, not with every text field.
-const SheetTextInput = lazy(async () => {
-  const { SheetTextInput } = await persistently(() => import('../sheet/sheet-text-input'));
-  return { default: SheetTextInput as unknown as typeof NativeTextInput };
-});
 
 export type TextInputProps = Omit<NativeTextInputProps, 'style'> & {
   ref?: Ref<NativeTextInput>;
@@ -45,7 +39,7 @@ export function TextInput({
   ...input
 }: TextInputProps) {
   const hasError = !!error;
-  const Input = isBottomSheetInput ? SheetTextInput : NativeTextInput;
+  const Input = isBottomSheetInput ? (SheetTextInput as unknown as typeof NativeTextInput) : NativeTextInput;
   const addonColor = hasError ? warning.default : foreground.lowEmphasis;
   return (
     <View row centerX flex={1} style={[styles.box, style, hasError && !noBorder && styles.boxWithError]}>
@@ -57,22 +51,20 @@ export function TextInput({
           <View color={addonColor} style={styles.separator} />
         </>
       )}
-      <Suspense>
-        <Input
-          ref={ref}
-          allowFontScaling={false}
-          aria-label={input.placeholder}
-          selectionColor={hasError ? warning.default : primary.default}
-          placeholderTextColor={foreground.lowEmphasis}
-          {...input}
-          style={[
-            styles.input,
-            { color: hasError && noBorder ? warning.default : base.black },
-            input.multiline && styles.multiline,
-            hasError && styles.besideWarning,
-          ]}
-        />
-      </Suspense>
+      <Input
+        ref={ref}
+        allowFontScaling={false}
+        aria-label={input.placeholder}
+        selectionColor={hasError ? warning.default : primary.default}
+        placeholderTextColor={foreground.lowEmphasis}
+        {...input}
+        style={[
+          styles.input,
+          { color: hasError && noBorder ? warning.default : base.black },
+          input.multiline && styles.multiline,
+          hasError && styles.besideWarning,
+        ]}
+      />
       {hasError && error !== true && <ErrorTooltip message={error} />}
       {hasError && (
         <View centerY style={styles.warning}>
