@@ -54,7 +54,7 @@ test('a screen reader finds its way through the welcome and the tutorial', async
 });
 
 test('a screen reader finds its way through the garden and its tasks', async () => {
-  const page = await app.openAsUser('/plant-detail?id=789');
+  const page = await app.openAsUser('/plant-detail?id=1');
   await check(page, 'Care Requirements');
   await press(page, 'Save to My Garden');
   await check(page, 'Choose a Garden');

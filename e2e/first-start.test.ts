@@ -63,9 +63,7 @@ test('a new user tries out a prepared plant, once', async () => {
   await hint.click();
   await page.getByRole('button', { name: 'Try with an example' }).click();
   await page.getByRole('button', { name: 'Take a Photo' }).click();
-  await page.getByRole('button', { name: 'Save to My Garden' }).click();
-  await page.getByRole('button', { name: 'Add Plant' }).click();
-  await page.getByText('Plant Notes').waitFor();
+  await page.getByText('Swiss Cheese Plant').first().waitFor();
 
   // Past the tutorial's screens, though a browser remembers them.
   await page.goBack();

@@ -68,7 +68,7 @@ test('a found plant shows a small picture until the large one is there, and its 
 });
 
 test('the badges of a plant lead to its sections', async () => {
-  const page = await app.openAsUser('/plant-detail?id=789');
+  const page = await app.openAsUser('/plant-detail?id=1');
   for (const [badge, title] of [
     ['Requirements', 'Care Requirements'],
     ['FAQ', 'FAQ'],

@@ -9,7 +9,7 @@ for (const { locale, temperature, pot, sent } of [
   { locale: 'en-GB', temperature: '18°C', pot: '28cm', sent: { temperature: 18, potDiameter: 28 } },
 ]) {
   test(`someone who reads ${locale} learns how much water a plant needs`, async () => {
-    const page = await app.openAsUser('/plant-detail?id=789', { locale });
+    const page = await app.openAsUser('/plant-detail?id=1', { locale });
     const press = (name: string) => page.getByRole('button', { name }).click();
     const slider = (value: string) => page.locator(`[role=slider][aria-valuetext="${value}"]`);
 

@@ -6,7 +6,7 @@ import { searchPlant } from './search-plant';
 
 const app = prepareApplication();
 
-const MONSTERA = '/plants/789';
+const MONSTERA = '/plants/1';
 
 async function openMonstera(page: Page) {
   await searchPlant(page, 'monstera');

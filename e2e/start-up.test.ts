@@ -44,7 +44,7 @@ test('an outdated version can only be updated', async () => {
   const page = await app.openAsUser();
   await page.getByText('Update Required').waitFor();
 
-  await page.goto(new URL('/plant-detail?id=789', page.url()).href);
+  await page.goto(new URL('/plant-detail?id=1', page.url()).href);
   await page.getByText('Update Required').waitFor();
   await page.goBack();
   await page.getByText('Update Required').waitFor();

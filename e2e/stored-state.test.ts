@@ -8,7 +8,7 @@ const app = prepareApplication();
 
 const ENTRY = 'mmkv.default\\persist:root';
 
-const plant = { id: 789, name: 'Swiss Cheese Plant', botanicalName: 'Monstera deliciosa', thumbnail: null };
+const plant = { id: 1, name: 'Swiss Cheese Plant', botanicalName: 'Monstera deliciosa', thumbnail: null };
 const left = {
   analytics: {
     ...{ onboardingComplete: true, runCount: 41, customFirstOpen: false },

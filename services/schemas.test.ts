@@ -59,7 +59,7 @@ beforeAll(async () => {
   services = await startServices({ port: 0, stateDir: 'memory' });
   const signUp = `${services.url}/identitytoolkit.googleapis.com/v1/accounts:signUp`;
   token = (await (await fetch(signUp, { method: 'POST' })).json()).idToken;
-  plantId = (await call('/my-garden/plant', { strapiKey: 789, name: 'Monty', groupId: '0' })).data._id;
+  plantId = (await call('/my-garden/plant', { strapiKey: 1, name: 'Monty', groupId: '0' })).data._id;
   await call('/my-garden/note', { plantId, body: 'A new leaf', imagePaths: [] });
 });
 afterAll(() => services.close());

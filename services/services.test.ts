@@ -266,10 +266,10 @@ describe('REST server', () => {
       'image0.jpg',
     );
     const found = await api('/identify?locale=en', token, { method: 'POST', body });
-    expect(found.body.data[0]).toMatchObject({ id: 789, botanicalName: 'Monstera deliciosa' });
+    expect(found.body.data[0]).toMatchObject({ id: 1, botanicalName: 'Monstera deliciosa' });
     const { credits } = (await api('/user/credit', token)).body.data;
     expect(credits).toContainEqual(expect.objectContaining({ creditType: 'IDENTIFY', balance: 49 }));
-    expect((await api('/identify/history', token)).body.data).toMatchObject([{ result: { id: 789 } }]);
+    expect((await api('/identify/history', token)).body.data).toMatchObject([{ result: { id: 1 } }]);
   });
 
   it('lets a garden move from an anonymous account to the one that signs in', async () => {
@@ -278,7 +278,7 @@ describe('REST server', () => {
     const post = (path: string, token: string, body: unknown) =>
       api(path, token, { method: 'POST', body: JSON.stringify(body) });
     const before = await user.getIdToken();
-    const saved = await post('/my-garden/plant', before, { strapiKey: 789, name: 'Monty', groupId: null });
+    const saved = await post('/my-garden/plant', before, { strapiKey: 1, name: 'Monty', groupId: null });
     const plantId = saved.body.data._id;
     const repeat = { interval: 3, intervalType: 'days' };
     const reminder = {
@@ -292,7 +292,7 @@ describe('REST server', () => {
     const account = await createUserWithEmailAndPassword(auth, 'ada@example.com', 'secret1');
     const after = await account.user.getIdToken();
     await api(`/user/me?anonymousAuthId=${user.uid}`, after);
-    expect((await api('/plants/789', after)).body.data.gardenPlant).toEqual({
+    expect((await api('/plants/1', after)).body.data.gardenPlant).toEqual({
       groupId: '0',
       plantId,
       plantName: 'Monty',

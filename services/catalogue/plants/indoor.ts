@@ -2,8 +2,7 @@ import type { Plant } from '../types';
 
 export const indoorPlants: Plant[] = [
   {
-    // The tutorial asks for its example by the number that it has in the product's own catalogue.
-    id: 789,
+    id: 1,
     picture: 'monstera',
     name: 'Swiss Cheese Plant',
     botanicalName: 'Monstera deliciosa',
