@@ -278,7 +278,8 @@ describe('REST server', () => {
     const post = (path: string, token: string, body: unknown) =>
       api(path, token, { method: 'POST', body: JSON.stringify(body) });
     const before = await user.getIdToken();
-    const saved = await post('/my-garden/plant', before, { strapiKey: 1, name: 'Monty', groupId: null });
+    // The tutorial's plant, which no list holds.
+    const saved = await post('/my-garden/plant', before, { strapiKey: 789, name: 'Monty', groupId: null });
     const plantId = saved.body.data._id;
     const repeat = { interval: 3, intervalType: 'days' };
     const reminder = {
@@ -292,7 +293,7 @@ describe('REST server', () => {
     const account = await createUserWithEmailAndPassword(auth, 'ada@example.com', 'secret1');
     const after = await account.user.getIdToken();
     await api(`/user/me?anonymousAuthId=${user.uid}`, after);
-    expect((await api('/plants/1', after)).body.data.gardenPlant).toEqual({
+    expect((await api('/plants/789', after)).body.data.gardenPlant).toEqual({
       groupId: '0',
       plantId,
       plantName: 'Monty',
