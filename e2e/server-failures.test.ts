@@ -93,3 +93,20 @@ test('an answer that takes fifteen seconds is shown like any other', async () =>
   const names = (await app.events('analytics')).map(({ name }) => name);
   assert.ok(!names.includes('request_failed'));
 });
+
+test('whoever started during an outage of the sign-in is signed in once the notice has been read', async () => {
+  await app.answer({
+    service: 'sign-in',
+    method: 'POST',
+    path: '/v1/accounts:signUp',
+    status: 500,
+    times: 1,
+  });
+  const page = await app.openAsUser('/home');
+  await page.getByRole('button', { name: 'Got it!' }).click();
+  await page.getByText('We Are Under Maintenance').waitFor({ state: 'detached' });
+  await app.waitForRequest('/my-garden/plant', 2);
+  await page.getByRole('tab', { name: 'My Garden' }).click();
+  await page.getByText('Your Garden is Empty').waitFor();
+  assert.equal((await app.state()).users.length, 1);
+});
