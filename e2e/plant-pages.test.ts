@@ -108,7 +108,7 @@ test('a plant opened again is asked for again, and its picture is not', async ()
 test('a category of 500 plants, scrolled fast, shows each once, leads to its page and keeps its place', async () => {
   const total = 500;
   const pageSize = 20;
-  const plant = (index: number) => listedPlant(total - index, `Plant ${String(index).padStart(3, '0')}`);
+  const plant = (index: number) => listedPlant(total + 1 - index, `Plant ${String(index).padStart(3, '0')}`);
   const pages = Array.from({ length: total / pageSize }, (_, index) => ({
     path: `/plants?category=2&page=${index + 1}`,
     delayMs: 30,
@@ -140,7 +140,7 @@ test('a category of 500 plants, scrolled fast, shows each once, leads to its pag
   await row(total - 1).scrollIntoViewIfNeeded();
   const place = await topOf(row(total - 1));
   await row(total - 1).click();
-  await heading(page, 'Swiss Cheese Plant').waitFor();
+  await heading(page, 'Golden Pothos').waitFor();
   await page.getByRole('button', { name: 'Close' }).click();
   await row(total - 1).waitFor();
   assert.equal(await topOf(row(total - 1)), place);
