@@ -144,6 +144,11 @@ const TOPICS: { words: RegExp; answer: (plant: Plant) => string }[] = [
   },
   { words: /propagat|cutting|multipl|seed|sow|divid/, answer: ({ propagation }) => propagation },
   {
+    words: /brown|crisp/,
+    answer: ({ water, warmth }) =>
+      `Brown, crisp tips mostly come from **dry air** or **dry soil**, sometimes from too much fertiliser.\n\n- **Water:** ${water[1]}\n- **Air:** ${warmth[1]}\n\nBrown tips don't turn green again. Cut them off along the shape of the leaf, and watch the new ones.`,
+  },
+  {
     words: /yellow|wilt|droop|limp/,
     answer: ({ water }) =>
       `Feel the soil first. If it is dry, the plant is thirsty. ${water[1]}\n\nIf it is wet, the roots lack air. Let the soil dry; if that does not help, take the plant out, cut off soft, brown roots and pot it into fresh soil.`,

@@ -1,3 +1,4 @@
+import { Redirect } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { FadeIn } from 'react-native-reanimated';
@@ -31,9 +32,11 @@ export function Chat() {
     chat.sendMessage(text);
   };
 
+  // An address without a chat would wait for one for ever.
+  if (!chatId) return <Redirect href="/ask-botanist" />;
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-      <ChatHeader currentChatId={chatId ?? ''} referrer={referrer} />
+      <ChatHeader currentChatId={chatId} referrer={referrer} />
       {chat.isLoading ? (
         <ThreadLoading />
       ) : (
