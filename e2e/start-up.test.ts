@@ -96,3 +96,16 @@ test('who could not be signed in at the start is, once the connection is back, a
   assert.equal((await app.state()).users.length, 1);
   assert.ok((await app.requests('/my-garden/group')).at(-1)?.headers['x-token']);
 });
+
+test('fetches no more script for the first screen than it needs', async () => {
+  const page = await app.openAsNewUser();
+  await page.getByText('Get Started').waitFor();
+  const bytes = await page.evaluate(() =>
+    performance
+      .getEntriesByType('resource')
+      .filter(({ name }) => name.endsWith('.js'))
+      .reduce((sum, entry) => sum + (entry as PerformanceResourceTiming).decodedBodySize, 0),
+  );
+  // What pulls the sheets, the gestures or a feature into the start goes far beyond this.
+  assert.ok(bytes > 0 && bytes < 3.2e6, `${bytes} bytes`);
+});
