@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { AttachmentBox } from '../attachment-box/attachment-box';
 import { getChatImageBucketPath } from '../image-upload/image-path';
+import { tellOfFailedUpload } from '../image-upload/tell-of-failed-upload';
 import { useUploadImageAttachment } from '../image-upload/use-upload-image-attachment';
 import { View } from '../view/view';
 import { formRow, RowLabel } from './form-row';
@@ -48,13 +49,14 @@ function usePhoto({ chatId, onImageSelect, onImageUploading }: Omit<FormImageInp
   const add = async () => {
     const attempt = ++latest.current;
     const isCurrent = () => attempt === latest.current;
-    let uploaded: { bucketPath: string } | null = null;
+    let uploaded: { bucketPath: string } | null | undefined;
     try {
       const image = await pickImage();
       if (image && isCurrent()) {
         setUrl(image.uri);
         reportUploading(true);
-        uploaded = await uploadImageAttachment(image, `${getChatImageBucketPath()}/${chatId}`);
+        const folder = `${getChatImageBucketPath()}/${chatId}`;
+        uploaded = await tellOfFailedUpload(uploadImageAttachment(image, folder));
       }
     } catch (error) {
       console.error('The photo could not be attached', error);

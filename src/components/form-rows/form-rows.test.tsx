@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { registerToast } from '@/core/toast';
 import { colorTokens } from '@/design-system/tokens';
 import * as fileStore from '@/platform/file-store';
 import type { PickedImage } from '@/platform/photo-library';
@@ -14,22 +15,29 @@ describe('the photo row', () => {
   const reports: (string | null | boolean)[] = [];
   /** Ends the uploads under way, oldest first. */
   let finishUpload: (() => void)[] = [];
+  let failing = false;
 
   beforeEach(() => {
     resetPhone();
     auth.currentUser = { uid: 'me', email: null, displayName: null, isAnonymous: true, providerData: [] };
     reports.length = 0;
     finishUpload = [];
+    failing = false;
     const { putFile } = fileStore;
     jest.spyOn(fileStore, 'putFile').mockImplementation(async (path, address) => {
       await new Promise<void>((resolve) => finishUpload.push(resolve));
+      if (failing) throw new Error('No luck');
       return putFile(path, address);
     });
     registerImagePicker({ pick: async () => photo });
     const report = (value: string | null | boolean) => reports.push(value);
     render(<FormImageInput label="Photo" chatId="42" onImageSelect={report} onImageUploading={report} />);
   });
-  afterEach(() => jest.restoreAllMocks());
+  afterEach(() => {
+    jest.restoreAllMocks();
+    jest.useRealTimers();
+    registerToast(null);
+  });
 
   const add = () =>
     act(async () => {
@@ -67,12 +75,20 @@ describe('the photo row', () => {
     expect(screen.getByLabelText('Photos')).toBeOnTheScreen();
   });
 
-  it('is empty again when the upload fails', async () => {
-    const complaint = jest.spyOn(console, 'error').mockImplementation();
-    auth.currentUser = null;
+  it.each([
+    { trouble: 'fails', happens: () => finish(0) },
+    { trouble: 'takes too long', happens: () => act(async () => jest.advanceTimersByTime(90_000)) },
+  ])('is empty again and says so when the upload $trouble', async ({ happens }) => {
+    jest.useFakeTimers();
+    jest.spyOn(console, 'error').mockImplementation();
+    const show = jest.fn();
+    registerToast({ show, hide: jest.fn() });
+    failing = true;
     await add();
+    expect(show).not.toHaveBeenCalled();
+    await happens();
     expect(reports).toEqual([true, false]);
-    expect(complaint).toHaveBeenCalled();
+    expect(show).toHaveBeenCalledWith(expect.objectContaining({ variant: 'error' }));
     expect(screen.getByLabelText('Photos')).toBeOnTheScreen();
   });
 });

@@ -5,13 +5,11 @@ import {
   getChatImageBucketPath,
   toObjectPath,
 } from '@/components/image-upload/image-path';
-import { LONGEST_UPLOAD } from '@/components/image-upload/longest-upload';
 import { refuseLargeImage } from '@/components/image-upload/refuse-large-image';
+import { tellOfFailedUpload } from '@/components/image-upload/tell-of-failed-upload';
 import { Credit } from '@/core/identity/credit';
 import { readCredits } from '@/core/identity/endpoints';
-import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
-import { withinTime } from '@/core/within-time';
 import { showAlert } from '@/platform/alert';
 import { deleteFile, putFile } from '@/platform/file-store';
 import type { PickedImage } from '@/platform/photo-library';
@@ -69,11 +67,5 @@ async function store(objectPath: string, uri: string) {
   if (credit?.balance === 0) showAlert(t('common:warning'), t('askBotanist:noImageUploadCredit'));
   if (!credit?.balance) return false;
 
-  const upload = putFile(objectPath, uri).then(
-    () => true,
-    (error) => console.error('The photo could not be uploaded', error),
-  );
-  const isStored = (await withinTime(upload, LONGEST_UPLOAD)) === true;
-  if (!isStored) showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
-  return isStored;
+  return (await tellOfFailedUpload(putFile(objectPath, uri).then(() => true))) === true;
 }

@@ -1,10 +1,7 @@
 import { useState } from 'react';
 import { getPlantNoteImageBucketPath } from '@/components/image-upload/image-path';
-import { LONGEST_UPLOAD } from '@/components/image-upload/longest-upload';
+import { tellOfFailedUpload } from '@/components/image-upload/tell-of-failed-upload';
 import { useUploadImageAttachment } from '@/components/image-upload/use-upload-image-attachment';
-import { showToast } from '@/core/toast';
-import { t } from '@/core/translations';
-import { withinTime } from '@/core/within-time';
 import type { PickedImage } from '@/platform/photo-library';
 
 export type NoteAttachment = {
@@ -32,22 +29,13 @@ export function useNoteDraft(begun = emptyDraft) {
   const changeAttachments = (change: (attachments: NoteAttachment[]) => NoteAttachment[]) =>
     setDraft(({ text, attachments }) => ({ text, attachments: change(attachments) }));
 
-  const upload = async (image: PickedImage) => {
-    const transfer = uploadImageAttachment(image, `${getPlantNoteImageBucketPath()}/${Date.now()}`).catch(
-      (error) => void console.error('The photo could not be uploaded', error),
-    );
-    const stored = await withinTime(transfer, LONGEST_UPLOAD);
-    // A refusal, which is null, has told its reason.
-    if (stored === undefined) showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
-    return stored;
-  };
-
   const fillSlot = async (slot: number, image: PickedImage) => {
     const { uri } = image;
     const added = { id: uri, slot, uri, bucketRefPath: '', isUploading: true };
     changeAttachments((attachments) => [...attachments, added]);
 
-    const stored = await upload(image);
+    const folder = `${getPlantNoteImageBucketPath()}/${Date.now()}`;
+    const stored = await tellOfFailedUpload(uploadImageAttachment(image, folder));
     const arrived = stored && {
       ...added,
       uri: stored.url,
