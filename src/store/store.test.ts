@@ -143,6 +143,35 @@ it('replaces what is no list where a list belongs', async () => {
   expect(myGarden).toMatchObject({ gardenGroups: [], allGardenPlants: [] });
 });
 
+it('leaves damaged records out of stored lists, and keeps their neighbours', async () => {
+  const thumbnail = { url: '/rose.webp' };
+  const rose = { _id: 'garden-rose', name: 'Rose', strapiKey: '1', thumbnail };
+  const preview = { id: 'garden-rose', thumbnail };
+  const balcony = { id: 1, name: 'Balcony', count: 1, plants: [preview] };
+  const watering = {
+    reminderType: 'watering',
+    repeatInterval: { interval: 3, intervalType: 'days' },
+    repeatTime: { hours: 9, minutes: 30, period: 'AM' },
+  };
+  const { store } = await startWith(
+    {
+      myGarden: {
+        allGardenPlants: [null, { ...rose, thumbnail: null }, rose, { _id: 'nameless' }],
+        gardenGroups: ['damaged', { ...balcony, plants: [null, preview] }, { ...balcony, plants: null }],
+      },
+      reminders: {
+        reminders: [null, { plantId: 'garden-rose', reminders: [{}, watering] }, { plantId: 'garden-fern' }],
+      },
+      home: { categories: [{ id: 3, title: 'Indoor' }, 4] },
+    },
+    7,
+  );
+  const { myGarden, reminders, home } = store.getState();
+  expect(myGarden).toMatchObject({ allGardenPlants: [rose], gardenGroups: [balcony] });
+  expect(reminders.reminders).toEqual([{ plantId: 'garden-rose', reminders: [watering] }]);
+  expect(home.categories).toEqual([{ id: 3, title: 'Indoor' }]);
+});
+
 it('writes changes without photos, the open group and credentials', async () => {
   const { store, persistor } = await start();
   store.dispatch(addCapturedImage({ originalPhotoURL: '/photo.jpg', rescaledPhotoURL: '/photo.jpg' }));

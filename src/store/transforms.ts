@@ -5,6 +5,7 @@ import { emptyDeepLinkData, type WebToAppState } from '@/features/account/web-to
 import { emptyQuizResult, type WeeklyQuizState } from '@/features/home/weekly-quiz/slice';
 import type { IdentificationState } from '@/features/identification/slice';
 import type { MyGardenState } from '@/features/my-garden/slice';
+import { dropDamagedRecords } from './damaged-records';
 import { combinedReducer, type RootState } from './root-reducer';
 
 /** Leaves the named fields out of storage, and gives them these values at the next start. */
@@ -23,13 +24,15 @@ const firstState = combinedReducer(undefined, { type: 'restore' });
 
 /**
  * Fields that came after a slice was stored begin with their first values; screens rely on them. So do fields that
- * hold something else than a list where a list belongs: a screen would fail at every start.
+ * hold something else than a list where a list belongs: a screen would fail at every start. For the same reason, damaged records are left out of the lists.
  */
 const completed = createTransform<object, object>(null, (stored, name) => {
   const first: Record<string, unknown> = { ...firstState[name as keyof RootState] };
   const isUsable = ([field, value]: [string, unknown]) =>
     !Array.isArray(first[field]) || Array.isArray(value);
-  return { ...first, ...Object.fromEntries(Object.entries(stored).filter(isUsable)) };
+  const slice = { ...first, ...Object.fromEntries(Object.entries(stored).filter(isUsable)) };
+  dropDamagedRecords(name as keyof RootState, slice);
+  return slice;
 });
 
 /** So do settings that came later: the next set that is fetched may be refused. */
