@@ -4,7 +4,8 @@ import { cropImage, resizeImage } from '@/platform/image-work';
 export { openPhotoLibrary as handleImagePicker } from '@/platform/photo-library';
 
 const UPLOAD_HEIGHT = 2000;
-const SCAN_FRAME = normalize(340);
+/** The side of the square that the camera marks. */
+export const SCAN_FRAME = normalize(340);
 /** Where the scan frame begins, as a share of the photo's height. */
 const SCAN_FRAME_TOP = 0.22;
 

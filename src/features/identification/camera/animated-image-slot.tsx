@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { FadeIn, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Image } from '@/components';
+import { SCAN_FRAME } from '@/components/photos/prepare-photo';
 import { AnimatedView, View } from '@/components/view/view';
 import { t } from '@/core/translations';
 import { CloseIcon } from '@/design-system/icons/close-icon';
@@ -13,7 +14,7 @@ const BORDER = 0.5;
 const FLIGHT_MS = 750;
 
 // The photo starts where the scan frame showed it.
-const PHOTO_START_SIZE = normalize(340);
+const PHOTO_START_SIZE = SCAN_FRAME;
 const PHOTO_START_LEFT_POSITION = (SCREEN_WIDTH - PHOTO_START_SIZE) / 2;
 const PHOTO_START_TOP_POSITION = -(PHOTO_START_SIZE + normalizedSizes.size3);
 const PHOTO_FINAL_SIZE = SLOT_SIZE - 1;

@@ -1,15 +1,12 @@
 import { useIsFocused } from 'expo-router';
 import { type Ref, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Image } from '@/components';
 import { NoCameraPermission } from '@/components/no-camera-permission/no-camera-permission';
 import { View } from '@/components/view/view';
 import { useAppDispatch } from '@/core/hooks';
 import { leavePage } from '@/core/leave-page';
-import { imageAssets } from '@/design-system/assets/image-assets';
 import { Theme, useTheme } from '@/design-system/theme';
 import { normalizedSizes } from '@/design-system/tokens';
-import { normalize } from '@/design-system/tokens/size-rule';
 import {
   type CameraDevice,
   type CameraHandle,
@@ -19,6 +16,7 @@ import {
 } from '@/platform/camera';
 import { resetCapturedImages } from '../slice';
 import { CameraTopPanel } from './camera-top-panel';
+import { ScanFrame } from './scan-frame';
 
 /** What the camera sees, behind the frame that a photo is cut to. */
 export function Camera({ ref }: { ref?: Ref<CameraHandle> }) {
@@ -51,9 +49,7 @@ export function Camera({ ref }: { ref?: Ref<CameraHandle> }) {
         {device && permission && (
           <>
             <CameraPreview ref={ref} device={device} style={StyleSheet.absoluteFill} />
-            <View center pointerEvents="none" style={styles.frameArea}>
-              <Image source={imageAssets.cameraScanLines} style={styles.frame} />
-            </View>
+            <ScanFrame />
           </>
         )}
       </View>
@@ -71,10 +67,4 @@ function useDarkTheme() {
   }, [isFocused, setTheme]);
 }
 
-const FRAME_SIZE = normalize(340);
-
-const styles = StyleSheet.create({
-  preview: { overflow: 'hidden' },
-  frameArea: { ...StyleSheet.absoluteFill, bottom: normalize(50, 'height') },
-  frame: { width: FRAME_SIZE, height: FRAME_SIZE },
-});
+const styles = StyleSheet.create({ preview: { overflow: 'hidden' } });

@@ -14,6 +14,7 @@ import { normalize } from '@/design-system/tokens/size-rule';
 import { GoHome } from '@/features/catalogue/frame/go-home';
 import { CameraControlPanel } from '@/features/identification/camera/camera-control-panel';
 import { CameraTopPanel } from '@/features/identification/camera/camera-top-panel';
+import { ScanFrame } from '@/features/identification/camera/scan-frame';
 import { PlantTypeSheet } from './plant-type-sheet';
 import { selectTutorial, setTutorialState } from './slice';
 
@@ -44,9 +45,7 @@ function PreparedCamera() {
         <CameraTopPanel onClosePress={skip} onCameraSwitchPress={nothing} />
         <View flex={1} radius={normalizedSizes.size4} style={styles.photo}>
           <Image source={imageAssets.examplePlant} style={StyleSheet.absoluteFill} />
-          <View center pointerEvents="none" style={styles.frameArea}>
-            <Image source={imageAssets.cameraScanLines} style={styles.frame} />
-          </View>
+          <ScanFrame />
         </View>
       </View>
       <CameraControlPanel
@@ -83,12 +82,8 @@ function TutorialStep1Tooltip() {
   );
 }
 
-const FRAME_SIZE = normalize(340);
-
 const styles = StyleSheet.create({
   photo: { overflow: 'hidden' },
-  frameArea: { ...StyleSheet.absoluteFill, bottom: normalize(50, 'height') },
-  frame: { width: FRAME_SIZE, height: FRAME_SIZE },
   tooltip: {
     position: 'absolute',
     bottom: normalize(145, 'height'),
