@@ -10,7 +10,6 @@ const TO_TRANSFORM = [
   '@ronradtke',
   '@shopify',
   '@noble',
-  'ky',
   'lottie-react-native',
   'react-redux',
   'standard-navigation',
