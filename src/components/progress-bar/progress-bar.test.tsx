@@ -5,11 +5,15 @@ import { toFraction } from './to-fraction';
 
 test.each([
   [0.3, 0.3],
+  [0.5, 0.5],
   [1, 1],
   [1.5, 0.015],
+  [45, 0.45],
   [50, 0.5],
+  [100, 1],
   [250, 1],
   [-2, 0],
+  [-5, 0],
   [Number.NaN, 0],
   [Number.POSITIVE_INFINITY, 0],
 ])('%d fills %d of the bar', (value, fraction) => {

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type Ref, useEffect, useImperativeHandle } from 'react';
 import { StyleSheet } from 'react-native';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { toFraction } from '@/components/progress-bar/to-fraction';
 import { AnimatedView, View } from '@/components/view/view';
 import { normalize } from '@/design-system/tokens/size-rule';
 
@@ -43,11 +44,6 @@ export function SplashProgressBar({ ref }: { ref?: Ref<SplashProgress> }) {
       </AnimatedView>
     </View>
   );
-}
-
-export function toFraction(value: number) {
-  if (!Number.isFinite(value)) return 0;
-  return Math.min(Math.max(value > 1 ? value / 100 : value, 0), 1);
 }
 
 const styles = StyleSheet.create({

@@ -10,7 +10,6 @@ import { phone, recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { checkIfUpdateNeeded } from '../force-update/check-if-update-needed';
 import { PrefetchProvider } from '../providers/prefetch-provider';
-import { toFraction } from '../splash/splash-progress-bar';
 import { Index } from './start-up-screen';
 
 // The application is version 2.3.0 there.
@@ -116,14 +115,3 @@ it.each([
   configure({ forceUpdateMinVersion: minimum });
   expect(checkIfUpdateNeeded()).toBe(needed);
 });
-
-it.each([
-  [100, 1],
-  [1, 1],
-  [250, 1],
-  [45, 0.45],
-  [0.5, 0.5],
-  [-5, 0],
-  [Number.NaN, 0],
-  [Number.POSITIVE_INFINITY, 0],
-])('progress %p fills %p of the bar', (value, fraction) => expect(toFraction(value)).toBe(fraction));
