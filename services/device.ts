@@ -3,7 +3,7 @@ import { type Call, json, Refusal, type Reply } from './http';
 import type { World } from './world';
 
 /** What a page is told of the device that it plays. */
-export function pageFacts({ settings }: World): string {
+function pageFacts({ settings }: World): string {
   return JSON.stringify({ device: settings.value.device });
 }
 

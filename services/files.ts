@@ -8,7 +8,7 @@ import { type Shelf, type StateFolder, writeWhole } from './state';
 
 export const LARGEST_FILE = 10 * 1024 * 1024;
 
-export interface StoredFile {
+interface StoredFile {
   path: string;
   type: string;
   size: number;

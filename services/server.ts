@@ -17,7 +17,7 @@ import { currentPath, identityRoutes, tokenRoutes } from './sign-in/identity-too
 import { serveSite } from './site';
 import { createWorld, type World } from './world';
 
-export interface ServicesOptions {
+interface ServicesOptions {
   /** 0 takes any free port. */
   port: number;
   /** A folder, or "memory" to keep nothing. */

@@ -113,7 +113,7 @@ function describe({ lastCompletedAt, ...reminder }: Reminder, { user, world }: A
   };
 }
 
-export function dueDayAfter(
+function dueDayAfter(
   { createdAt, repeatInterval }: Pick<Reminder, 'createdAt' | 'repeatInterval'>,
   moment: Date,
 ): Date {

@@ -7,7 +7,7 @@ export const published = { createdAt: PUBLISHED, updatedAt: PUBLISHED, published
 export const RENDITIONS = { large: 800, medium: 600, small: 400, thumbnail: 200 };
 const FULL_SIZE = 900;
 
-export type Rendition = keyof typeof RENDITIONS;
+type Rendition = keyof typeof RENDITIONS;
 
 /** The catalogue's record of one picture, with every field that any reader of it demands. */
 export function media(

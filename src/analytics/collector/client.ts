@@ -40,7 +40,7 @@ export const AppsEnum = {
 export type App = (typeof AppsEnum)[keyof typeof AppsEnum];
 
 export const PlatformEnum = { WEB: 'web', MOBILE: 'mobile' } as const;
-export type ClientPlatform = (typeof PlatformEnum)[keyof typeof PlatformEnum];
+type ClientPlatform = (typeof PlatformEnum)[keyof typeof PlatformEnum];
 
 export type CollectorEvent = { eventName: string; [field: string]: unknown };
 

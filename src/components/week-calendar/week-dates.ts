@@ -5,7 +5,7 @@ import { styles } from './styles';
 
 const DAYS_ON_OFFER = 30;
 
-export type DayState = { isDisabled: boolean; isSelected: boolean; isToday: boolean };
+type DayState = { isDisabled: boolean; isSelected: boolean; isToday: boolean };
 
 /** Formatting falls back to English for a language that is not loaded above. */
 export const getLocale = () => lng || 'en';

@@ -1,6 +1,5 @@
 type TokenClaims = {
-  /** Each a time in seconds by the identity service's clock: the token's end and beginning, and the last sign-in. */
-  exp?: number;
+  /** Both in seconds by the identity service's clock: when the token was made, and the last sign-in. */
   iat?: number;
   auth_time?: number;
 };

@@ -57,7 +57,7 @@ export const PostMushroomIdentificationResponseScheme = ResponseEnvelope(
 );
 
 export type PlantIdentification = z.infer<typeof PostPlantIdentificationSchema>;
-export type DiseaseIdentification = NonNullable<z.infer<typeof PostDiseaseIdentificationSchema>>;
-export type MushroomIdentification = z.infer<typeof PostMushroomIdentificationSchema>;
+type DiseaseIdentification = NonNullable<z.infer<typeof PostDiseaseIdentificationSchema>>;
+type MushroomIdentification = z.infer<typeof PostMushroomIdentificationSchema>;
 export type IdentificationResult = PlantIdentification | DiseaseIdentification | MushroomIdentification;
 export type IdentificationAnswer = ResponseEnvelope<(IdentificationResult | null)[]>;

@@ -11,7 +11,7 @@ export type CapturedImage = {
 };
 
 export type CaptureSource = 'camera' | 'gallery';
-export type IdentificationSource = 'on_device' | 'backend';
+type IdentificationSource = 'on_device' | 'backend';
 
 export type IdentificationState = {
   identificationResult: IdentificationResult[];

@@ -10,7 +10,7 @@ export type SocialAccount = { sub?: string; email?: string; name?: string; error
  * What a phone would answer. A person or a test sets it through the local services; whatever is left out
  * has the default of the module that asks.
  */
-export interface PhoneAnswers {
+interface PhoneAnswers {
   connection?: { type: string; isConnected: boolean; isInternetReachable: boolean } | null;
   trackingPermission?: Decision;
   installConversion?: Record<string, unknown> | null;

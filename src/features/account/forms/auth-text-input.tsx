@@ -9,7 +9,7 @@ import { keepFocus } from './keep-focus';
 /** The input appears with the press that opens the field, and cannot take the focus before. */
 const APPEARING_MS = 100;
 
-export type AuthTextInputHandle = { focus: () => void };
+type AuthTextInputHandle = { focus: () => void };
 
 export type AuthTextInputProps = Omit<TextInputProps, 'style'> & {
   ref?: Ref<AuthTextInputHandle>;

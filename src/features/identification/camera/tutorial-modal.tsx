@@ -10,7 +10,7 @@ import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { Animation } from '@/platform/animation';
 import { type IdentificationState, selectIdentification, setIdentificationTutorialStatus } from '../slice';
 
-export type TutorialType = keyof IdentificationState['identificationTutorial'];
+type TutorialType = keyof IdentificationState['identificationTutorial'];
 
 const animations = {
   single: animationAssets.single,
