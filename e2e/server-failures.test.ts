@@ -110,3 +110,22 @@ test('whoever started during an outage of the sign-in is signed in once the noti
   await page.getByText('Your Garden is Empty').waitFor();
   assert.equal((await app.state()).users.length, 1);
 });
+
+test('home fills up when its owner comes back to it after an outage of the server', async () => {
+  const paths = ['/tips', '/categories', '/articles', '/plants/trending'];
+  await app.answer(...paths.map((path) => ({ path, status: 500, times: 1 })));
+  const page = await app.openAsUser('/home');
+  await page.getByRole('button', { name: 'Got it!' }).click();
+  await page.getByText('We Are Under Maintenance').waitFor({ state: 'detached' });
+  assert.equal(await page.getByText('Trending').count(), 0);
+
+  await page.getByRole('tab', { name: 'My Garden' }).click();
+  await page.getByText('Your Garden is Empty').waitFor();
+  await page.evaluate(() => {
+    const { now } = Date;
+    Date.now = () => now() + 60_000;
+  });
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByText('Trending').first().waitFor();
+  for (const path of paths) assert.equal((await app.waitForRequest(path, 2)).length, 2);
+});

@@ -11,14 +11,24 @@ type Endpoint<Argument> = {
   ) => ThunkAction<PromiseLike<{ isError?: boolean }>, RootState, unknown, UnknownAction>;
 };
 
+/** How long a server that failed is left alone, in milliseconds. */
+const PAUSE = 15_000;
+
 const failed = new Map<object, Prefetch>();
+let lastFailure = 0;
 
 /** Asks anew. The request is never let go, so its answer stays, and follows its cache tags, for good. */
 export async function prefetch<Argument>(endpoint: Endpoint<Argument>, argument: Argument) {
   const { isError } = await dispatch(endpoint.initiate(argument, { forceRefetch: true }));
-  if (isError) failed.set(endpoint, () => prefetch(endpoint, argument));
-  else failed.delete(endpoint);
+  if (!isError) {
+    failed.delete(endpoint);
+    return;
+  }
+  failed.set(endpoint, () => prefetch(endpoint, argument));
+  lastFailure = Date.now();
 }
+
+export const isTimeToRepeatPrefetches = () => failed.size > 0 && Date.now() - lastFailure >= PAUSE;
 
 /** For the moment when what they lacked is there: a connection, or a user. */
 export function repeatFailedPrefetches() {

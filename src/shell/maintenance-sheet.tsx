@@ -6,6 +6,7 @@ import { Button } from '@/components/button/button';
 import { Sheet, type SheetHandle } from '@/components/sheet/sheet';
 import { Text } from '@/components/text/text';
 import { View } from '@/components/view/view';
+import { catchUpOnSignIn } from '@/core/catch-up';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { EXCLUDED_PATHNAMES } from '@/core/maintenance/constants';
 import { removeFalsyObjectValues } from '@/core/maintenance/event-values';
@@ -14,7 +15,6 @@ import { tellOfFailure } from '@/core/toast';
 import { t } from '@/core/translations';
 import { normalizedSizes } from '@/design-system/tokens';
 import { MaintenanceIcon } from './maintenance-icon';
-import { catchUpOnSignIn } from './use-catch-up';
 
 /** Lies over whatever screen is open while the server is unavailable. */
 export function MaintenanceSheet() {

@@ -1,36 +1,17 @@
 import { useEffect } from 'react';
-import { getState } from '@/core/app-store';
-import { ensureUser } from '@/core/identity/sign-in';
-import { repeatFailedPrefetches } from '@/core/prefetch';
+import { catchUp, catchUpInTime, catchUpOnSignIn } from '@/core/catch-up';
 import { onAppStateChange } from '@/platform/app-state';
 import { onConnectionChange } from '@/platform/connectivity';
-import { auth } from '@/platform/identity';
 
-/** Makes up for what start-up could not do without a connection, as soon as there may be one. */
+/** Catches up on start-up as soon as there is a connection, or somebody who looks. */
 export function useCatchUp() {
   useEffect(() => {
     const stops = [
       onConnectionChange(({ isConnected }) => isConnected && catchUp()),
-      onAppStateChange((state) => state === 'active' && catchUp()),
+      onAppStateChange((state) => state === 'active' && catchUpOnSignIn().then(catchUpInTime)),
     ];
     return () => {
       for (const stop of stops) stop();
     };
   }, []);
-}
-
-/** For somebody who was told of an outage: was it the sign-in's, every further request would fail, too. */
-export async function catchUpOnSignIn() {
-  if (!auth.currentUser) await catchUp();
-}
-
-async function catchUp() {
-  // Until then start-up itself is at it.
-  if (!getState().analytics.isAppInitialized) return;
-  try {
-    await ensureUser();
-    repeatFailedPrefetches();
-  } catch (error) {
-    console.log('Still nobody signed in:', error);
-  }
 }

@@ -1,9 +1,11 @@
+import { useFocusEffect } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logEvent } from '@/analytics';
 import { AnimatedView, SearchBar } from '@/components';
+import { catchUpInTime } from '@/core/catch-up';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { PlantSearchList } from '@/features/catalogue/search/plant-search-list';
@@ -25,6 +27,8 @@ export function HomeScreen() {
   const [searchQuery, setSearchQuery] = useState('');
   useLocalWeather();
   useTutorialStart();
+  // Sections whose requests failed at the start are empty.
+  useFocusEffect(lookAgain);
   useEffect(() => logEvent('lnd_home', {}, 'all'), []);
 
   const openSearch = () => {
@@ -77,6 +81,8 @@ export function HomeScreen() {
     </KeyboardAvoidingView>
   );
 }
+
+const lookAgain = () => void catchUpInTime();
 
 /** The overlay that shows new users around waits for this. */
 function useTutorialStart() {

@@ -1,0 +1,42 @@
+import { setIsAppInitialized } from '@/analytics/slice';
+import { prefetchTips } from '@/features/home/prefetch';
+import { resetPhone } from '@/platform/testing/phone';
+import { makeStore } from '@/store/make-store';
+import { dispatch, getState } from './app-store';
+import { catchUpInTime } from './catch-up';
+import { answerWith, envelope } from './testing/server';
+
+const TIPS = '/tips?locale=en';
+const tip = {
+  ...{ id: 1, key: 'mulch', title: 'Mulch', content: 'Keep roots cool.', month: 'June', locale: 'en' },
+  ...{ createdAt: '', updatedAt: '', image: { id: 1, url: '/mulch.webp' } },
+};
+const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+it('asks a server that failed at the start again, but not at every look', async () => {
+  resetPhone();
+  makeStore();
+  dispatch(setIsAppInitialized(true));
+  jest.spyOn(console, 'error').mockImplementation();
+  let now = Date.now();
+  jest.spyOn(Date, 'now').mockImplementation(() => now);
+  const lookAfter = async (seconds: number) => {
+    now += seconds * 1000;
+    await catchUpInTime();
+    await settled();
+  };
+
+  const refused = answerWith({ [TIPS]: { status: 500, body: {} } });
+  await prefetchTips();
+  for (const seconds of [0, 5, 5]) await lookAfter(seconds);
+  expect(refused).toHaveLength(1);
+  await lookAfter(10);
+  await lookAfter(1);
+  expect(refused).toHaveLength(2);
+
+  const answered = answerWith({ [TIPS]: { body: envelope([tip]) } });
+  await lookAfter(20);
+  expect(getState().gardenTips.tips).toMatchObject([{ title: 'Mulch' }]);
+  await lookAfter(60);
+  expect(answered).toHaveLength(1);
+});
