@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import axe from 'axe-core';
 import type { Page } from 'playwright-core';
 import { prepareApplication } from './application';
+import { visit } from './on-page';
 
 const app = prepareApplication();
 
@@ -41,7 +42,7 @@ const screens: [path: string, text: string | RegExp][] = [
 test('a screen reader finds its way on every main screen', async () => {
   const page = await app.openAsUser();
   for (const [path, text] of screens) {
-    await page.goto(new URL(path, page.url()).href);
+    await visit(page, path);
     await check(page, text);
   }
 });
@@ -64,7 +65,7 @@ test('a screen reader finds its way through the garden and its tasks', async () 
   await press(page, 'Care Settings');
   await check(page, 'Plant Group');
 
-  await page.goto(new URL('/my-garden', page.url()).href);
+  await visit(page, '/my-garden');
   await check(page, 'All My Plants');
   await page.getByRole('group', { name: 'My Garden, 1 plants' }).click();
   await check(page, 'Swiss Cheese Plant');
@@ -79,7 +80,7 @@ test('a screen reader finds its way through the quiz and a chat', async () => {
   await press(page, 'Start');
   await check(page, 'Question 1/3');
 
-  await page.goto(new URL('/ask-botanist', page.url()).href);
+  await visit(page, '/ask-botanist');
   await press(page, 'Continue');
   await page.getByPlaceholder('Type anything...').fill('How much light?');
   await press(page, 'Submit');

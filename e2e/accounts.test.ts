@@ -2,13 +2,12 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { prepareApplication } from './application';
+import { press, visit } from './on-page';
 
 const app = prepareApplication();
 
 const EMAIL = 'daisy@example.com';
 const PASSWORD = 'garden-gnome';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
 /** A field of the account forms takes a text once it has been pressed. */
 async function fillIn(page: Page, label: string, text: string) {
@@ -29,8 +28,6 @@ async function signUp(page: Page) {
   await press(page, 'Sign Up');
   await page.waitForURL('**/profile');
 }
-
-const visit = (page: Page, path: string) => page.goto(new URL(path, page.url()).href);
 
 async function remindOfMisting(page: Page) {
   await page.getByText('Care Guide').last().click();

@@ -4,16 +4,15 @@ import type { Locator, Page } from 'playwright-core';
 import { gardenPlant } from '../src/features/my-garden/testing/garden-plant';
 import { prepareApplication } from './application';
 import { prepareCamera } from './identification-camera';
+import { heading, press, visit } from './on-page';
 import { searchPlant } from './search-plant';
 
 const app = prepareApplication();
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 const toast = (page: Page, text: string) => page.getByRole('alert').filter({ hasText: text }).waitFor();
 
 async function startAtGarden(page: Page) {
-  await page.goto(new URL('/', page.url()).href);
+  await visit(page, '/');
   await heading(page, 'Trending').waitFor();
   await page.getByRole('tab', { name: 'My Garden' }).click();
 }
@@ -85,7 +84,7 @@ test('plants come from a photo and from a category, one of them leaves through i
   await page.getByRole('group', { name: 'My Garden, 0 plants' }).getByRole('button').click();
   await toast(page, 'Plant Added to My Garden');
 
-  await page.goto(new URL('/plant-categories?id=2&title=Flowers', page.url()).href);
+  await visit(page, '/plant-categories?id=2&title=Flowers');
   await page
     .getByRole('group', { name: /^English Lavender/ })
     .getByRole('button')

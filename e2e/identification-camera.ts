@@ -1,10 +1,9 @@
 import type { Page } from 'playwright-core';
 import type { prepareApplication } from './application';
+import { button } from './on-page';
 
-export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 /** One of the kinds of things to identify. */
 export const kindTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-export const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 /** The question for stars would lie over the results. */
 export const askForNoStars = { userReviewMechanism: '4' };

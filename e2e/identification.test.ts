@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { prepareApplication } from './application';
-import { askForNoStars, button, heading, kindTab, prepareCamera } from './identification-camera';
+import { askForNoStars, kindTab, prepareCamera } from './identification-camera';
+import { button, heading } from './on-page';
 
 const app = prepareApplication();
 const { openCamera, takePhoto, choosePhotos, uploads } = prepareCamera(app);

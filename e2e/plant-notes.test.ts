@@ -2,11 +2,10 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { prepareApplication } from './application';
+import { press } from './on-page';
 import { searchPlant } from './search-plant';
 
 const app = prepareApplication();
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
 async function pickPhoto(page: Page, opener: Locator, plant: string) {
   await opener.click();

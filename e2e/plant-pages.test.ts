@@ -3,11 +3,11 @@ import { join } from 'node:path';
 import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { prepareApplication } from './application';
+import { heading } from './on-page';
 import { searchPlant } from './search-plant';
 
 const app = prepareApplication();
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const tabBars = (page: Page) => page.getByRole('button', { name: 'Identify', exact: true });
 const topOf = async (locator: Locator) => (await locator.boundingBox())?.y ?? Number.NaN;
 

@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { prepareApplication } from './application';
-import { button, heading, prepareCamera } from './identification-camera';
+import { prepareCamera } from './identification-camera';
+import { button, heading } from './on-page';
 
 const app = prepareApplication();
 const { openCamera, choosePhotos } = prepareCamera(app);

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { prepareApplication } from './application';
+import { visit } from './on-page';
 import { searchPlant } from './search-plant';
 
 const app = prepareApplication();
@@ -29,7 +30,7 @@ async function readConsole(page: Page) {
         );
     }
   });
-  await page.goto(new URL('/search', page.url()).href);
+  await visit(page, '/search');
   return () => page.evaluate(() => (globalThis as unknown as { consoleLines: string[] }).consoleLines);
 }
 

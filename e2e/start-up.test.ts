@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { prepareApplication } from './application';
+import { visit } from './on-page';
 
 const app = prepareApplication();
 
@@ -44,7 +45,7 @@ test('an outdated version can only be updated', async () => {
   const page = await app.openAsUser();
   await page.getByText('Update Required').waitFor();
 
-  await page.goto(new URL('/plant-detail?id=1', page.url()).href);
+  await visit(page, '/plant-detail?id=1');
   await page.getByText('Update Required').waitFor();
   await page.goBack();
   await page.getByText('Update Required').waitFor();

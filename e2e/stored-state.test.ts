@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { prepareApplication } from './application';
+import { visit } from './on-page';
 import { searchPlant } from './search-plant';
 
 const app = prepareApplication();
@@ -31,9 +32,9 @@ function entryOf(slices: Record<string, unknown>) {
 /** Starts the application over this entry of the device's store. */
 async function startWith(page: Page, entry: string) {
   // A page of the same origin on which no application runs that would write the entry itself.
-  await page.goto(new URL('/config', page.url()).href);
+  await visit(page, '/config');
   await page.evaluate(([key, value]) => localStorage.setItem(key!, value!), [ENTRY, entry]);
-  await page.goto(new URL('/', page.url()).href);
+  await visit(page, '/');
 }
 
 const readSlices = (page: Page) =>

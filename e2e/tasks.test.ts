@@ -2,16 +2,15 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { prepareApplication } from './application';
+import { button, press, visit } from './on-page';
 import { searchPlant } from './search-plant';
 
 const app = prepareApplication();
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
-const press = (page: Page, name: string | RegExp) => button(page, name).click();
 const task = (page: Page, name: RegExp) => page.getByRole('group', { name });
 
 async function savePlant(page: Page, text: string, botanicalName: RegExp) {
-  await page.goto(new URL('/search', page.url()).href);
+  await visit(page, '/search');
   await searchPlant(page, text);
   await page.getByRole('button', { name: botanicalName }).click();
   await press(page, 'Save to My Garden');
@@ -23,7 +22,7 @@ async function savePlant(page: Page, text: string, botanicalName: RegExp) {
 }
 
 async function openTasks(page: Page) {
-  await page.goto(new URL('/', page.url()).href);
+  await visit(page, '/');
   await page.getByRole('heading', { name: 'Trending', exact: true }).waitFor();
   await page.getByRole('tab', { name: 'My Garden' }).click();
   await page.getByText('Tasks', { exact: true }).click();
@@ -57,7 +56,7 @@ async function chooseTime(page: Page) {
 
 async function save(page: Page) {
   await press(page, 'Save');
-  await button(page, 'Save').waitFor({ state: 'detached' });
+  await button(page, 'Save').last().waitFor({ state: 'detached' });
 }
 
 test('a care task is created, moved, ticked off and deleted, and outlives a reload with a silent server', async () => {

@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { makeWebLink } from '../src/features/account/web-to-app/testing/web-link';
 import { prepareApplication } from './application';
+import { visit } from './on-page';
 
 const app = prepareApplication();
 
@@ -52,7 +53,7 @@ test('who follows a link later keeps what they have saved before', async () => {
   await page.waitForURL('**/login');
   await arriveByLink();
   await page.waitForURL('**/home');
-  await page.goto(new URL('/plant-detail?id=2', page.url()).href);
+  await visit(page, '/plant-detail?id=2');
   await page.getByText('Plant Notes').waitFor();
   const [request] = await app.waitForRequest('/user/me');
   assert.match(request?.path ?? '', /anonymousAuthId=\w+/);

@@ -1,0 +1,11 @@
+import type { Page } from 'playwright-core';
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+/** The last one is on top: pages beneath may have a button of the same name. */
+export const press = (page: Page, name: string | RegExp) => button(page, name).last().click();
+
+export const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+/** Opens another address of the application, which starts anew. */
+export const visit = (page: Page, path: string) => page.goto(new URL(path, page.url()).href);
