@@ -1,5 +1,4 @@
-import { showToast } from '@/core/toast';
-import { t } from '@/core/translations';
+import { showFailure } from '@/core/show-failure';
 import { withinTime } from '@/core/within-time';
 
 /** The file store goes on trying for ten minutes, and what is being written would wait with it. */
@@ -10,6 +9,6 @@ export async function tellOfFailedUpload<Stored>(upload: Promise<Stored>) {
   const logged = upload.catch((error) => void console.error('The photo could not be uploaded', error));
   const stored = await withinTime(logged, LONGEST_UPLOAD);
   // A refusal, which is null, has told its reason.
-  if (stored === undefined) showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
+  if (stored === undefined) showFailure();
   return stored;
 }

@@ -5,6 +5,7 @@ import { dispatch, getState } from '@/core/app-store';
 import { prefetch } from '@/core/prefetch';
 import { customQueryError, hasFailed, hasProp, isFetchBaseQueryErrorWithData } from '@/core/query-errors';
 import type { ResponseEnvelope } from '@/core/schemas';
+import { showFailure } from '@/core/show-failure';
 import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
 import { validatedBy } from '@/core/validated-by';
@@ -229,7 +230,7 @@ export async function sendPendingRemoval(): Promise<void> {
   void prefetch(myGardenAPI.endpoints.getGardenPlants, undefined);
   void prefetch(myGardenAPI.endpoints.getGardenGroups, undefined);
   if (isGroupFull(answer.error)) return;
-  showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
+  showFailure();
 }
 
 /** The user has been told of a full group already. */

@@ -1,6 +1,6 @@
 import { logEvent } from '@/analytics/log-event';
 import { dispatch, getState } from '@/core/app-store';
-import { showToast } from '@/core/toast';
+import { showFailure } from '@/core/show-failure';
 import { t } from '@/core/translations';
 import { normalizedSizes } from '@/design-system/tokens';
 import { myGardenAPI, sendPendingRemoval } from './endpoints';
@@ -33,7 +33,7 @@ export async function removePlant({ plantName, ...removal }: PlantRemoval) {
     dispatch(deletePlant(removal));
   }
   if (!isWaiting(plantGroupId)) {
-    return showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
+    return showFailure();
   }
 
   // The same plant may be removed again, then from the garden, before this toast has gone.

@@ -1,7 +1,6 @@
 import { dispatch, getState } from '@/core/app-store';
 import { hasFailed } from '@/core/query-errors';
-import { showToast } from '@/core/toast';
-import { t } from '@/core/translations';
+import { showFailure } from '@/core/show-failure';
 import { remindersAPI } from './endpoints';
 import { findReminder } from './reminder-list';
 
@@ -34,7 +33,7 @@ export async function completeTask(
     return true;
   } catch (error) {
     console.error('Failed to complete and update reminder:', error);
-    showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
+    showFailure();
     return false;
   } finally {
     underWay.delete(reminderId);

@@ -3,6 +3,7 @@ import { logEvent } from '@/analytics/log-event';
 import type { SheetHandle } from '@/components/sheet/sheet';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { hasFailed } from '@/core/query-errors';
+import { showFailure } from '@/core/show-failure';
 import { t } from '@/core/translations';
 import { useToastMessage } from '@/core/use-toast-message';
 import { triggerAddToGardenReviewFlow } from '@/features/account/review/triggers';
@@ -31,7 +32,7 @@ export function useSaveToGarden(id?: string, name?: string) {
     if (hasFailed(result)) {
       console.error('Failed to add plant to garden', result.error ?? result.data);
       if (isGroupFull(result.error)) return;
-      return showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
+      return showFailure();
     }
 
     logEvent('plant_added_to_garden', { plant_id: id, group_id: groupId });

@@ -7,8 +7,7 @@ import {
   rescaleImageForUpload,
 } from '@/components/photos/prepare-photo';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { showToast } from '@/core/toast';
-import { t } from '@/core/translations';
+import { showFailure } from '@/core/show-failure';
 import { type CameraHandle, useCameraPermission, waitForCamera } from '@/platform/camera';
 import { playHaptic } from '@/platform/haptics';
 import { IdentificationReferrer } from '../constants';
@@ -58,7 +57,7 @@ export function useCapture({ isMultiple, isBlocked, referrer }: CaptureSettings)
       await capture();
     } catch (error) {
       console.error('No photo could be captured', error);
-      showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
+      showFailure();
     } finally {
       isRunning.current = false;
       setIsPreparing(false);

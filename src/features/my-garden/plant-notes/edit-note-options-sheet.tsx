@@ -4,6 +4,7 @@ import { logEvent } from '@/analytics/log-event';
 import { ActionModal, type SheetHandle } from '@/components';
 import { useAppSelector } from '@/core/hooks';
 import { hasFailed } from '@/core/query-errors';
+import { showFailure } from '@/core/show-failure';
 import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
 import { PenOnBoardIcon } from '@/design-system/icons/pen-on-board-icon';
@@ -23,7 +24,7 @@ export function EditNoteOptionsSheet({ sheetRef }: { sheetRef: RefObject<SheetHa
   const deleteSelected = async () => {
     if (!selectedNote) return;
     if (hasFailed(await deleteNote(selectedNote._id))) {
-      showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
+      showFailure();
     } else {
       logEvent('note_deleted', { plant_id: selectedNote.plantId });
       showToast({ message: t('plantDetail:notes.editNoteOptions.deleteSuccess') });

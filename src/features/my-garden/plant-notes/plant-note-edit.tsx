@@ -7,7 +7,7 @@ import { AttachmentPicker, Header, Spinner, TextButton } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { leavePage } from '@/core/leave-page';
 import { hasFailed } from '@/core/query-errors';
-import { showToast } from '@/core/toast';
+import { showFailure } from '@/core/show-failure';
 import { t } from '@/core/translations';
 import { useIsMounted } from '@/core/use-is-mounted';
 import { colorTokens, fontFace, fonts, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
@@ -104,7 +104,7 @@ function useSaveNote({ _id, plantId }: PlantNote, { text, attachments }: NoteDra
       },
     });
     if (hasFailed(answer)) {
-      return showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
+      return showFailure();
     }
     logEvent('note_edited', { plant_id: plantId });
     if (isMounted.current) leavePage();

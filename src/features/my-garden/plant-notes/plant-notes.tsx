@@ -4,8 +4,7 @@ import { StyleSheet } from 'react-native';
 import { logEvent } from '@/analytics/log-event';
 import { type SheetHandle, View } from '@/components';
 import { useAppDispatch } from '@/core/hooks';
-import { showToast } from '@/core/toast';
-import { t } from '@/core/translations';
+import { showFailure } from '@/core/show-failure';
 import { normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { ContentInputBox, type NotePost } from './composer/content-input-box';
 import { EditNoteOptionsSheet } from './edit-note-options-sheet';
@@ -70,7 +69,7 @@ function useNotes(plantId?: string) {
       imagePaths: images.map(({ bucketRefPath }) => bucketRefPath),
       body: text || undefined,
     });
-    if (error) showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
+    if (error) showFailure();
     else logEvent('note_added', { plant_id: plantId, containsImage: images.length > 0 });
     return !error;
   };

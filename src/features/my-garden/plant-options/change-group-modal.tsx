@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ChangeGardenItem, Sheet, type SheetHandle, Text, TextButton, View } from '@/components';
 import { useAppSelector } from '@/core/hooks';
 import { hasFailed } from '@/core/query-errors';
+import { showFailure } from '@/core/show-failure';
 import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
 import { normalizedSizes } from '@/design-system/tokens';
@@ -91,7 +92,7 @@ function useMovePlant(
     if (!hasFailed(result)) {
       showToast({ message: t('plantDetail:saveToGarden.success', { groupName: `"${name}"` }) });
     } else if (!isGroupFull(result.error)) {
-      showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
+      showFailure();
     }
   };
 

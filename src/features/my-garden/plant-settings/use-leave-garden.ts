@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { logEvent } from '@/analytics/log-event';
 import { leavePage } from '@/core/leave-page';
 import { hasFailed } from '@/core/query-errors';
+import { showFailure } from '@/core/show-failure';
 import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
 import { normalizedSizes } from '@/design-system/tokens';
@@ -25,7 +26,7 @@ export function useLeaveGarden(plantGroupId?: string | null) {
     const result = await deletePlant(plantGroupId);
     setLeaving(undefined);
     if (hasFailed(result)) {
-      return showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
+      return showFailure();
     }
     logEvent(`btn_plant_${farewell}`);
     if (navigation.isFocused()) leavePage();

@@ -4,6 +4,7 @@ import type { SheetHandle } from '@/components';
 import { useAppSelector } from '@/core/hooks';
 import { hasFailed } from '@/core/query-errors';
 import { selectRemoteConfig } from '@/core/remote-config/slice';
+import { showFailure } from '@/core/show-failure';
 import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
 import { triggerAddToGardenReviewFlow } from '@/features/account/review/triggers';
@@ -39,7 +40,7 @@ export function useSaveToGroup({ plantId, plantName, onSuccess }: SavedPlant, { 
     if (hasFailed(result)) {
       progress.current?.hide();
       if (isGroupFull(result.error)) return;
-      return showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
+      return showFailure();
     }
     logEvent('group_created');
     onSuccess?.();

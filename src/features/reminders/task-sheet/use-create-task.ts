@@ -3,8 +3,7 @@ import { type RefObject, useEffect, useRef, useState } from 'react';
 import { logEvent } from '@/analytics/log-event';
 import type { SheetHandle } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { showToast } from '@/core/toast';
-import { t } from '@/core/translations';
+import { showFailure } from '@/core/show-failure';
 import { selectMyGarden } from '@/features/my-garden/slice';
 import {
   useCreateReminderMutation,
@@ -63,7 +62,7 @@ export function useCreateTask({
 
   const finish = (error: unknown) => {
     // Open, the sheet still has what was chosen.
-    if (error) showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
+    if (error) showFailure();
     else sheetRef.current?.hide();
   };
 

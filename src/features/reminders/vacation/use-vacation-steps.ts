@@ -2,8 +2,7 @@ import { type RefObject, useRef, useState } from 'react';
 import { logEvent } from '@/analytics/log-event';
 import type { SheetHandle } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { showToast } from '@/core/toast';
-import { t } from '@/core/translations';
+import { showFailure } from '@/core/show-failure';
 import { A4, printToFile } from '@/platform/print';
 import { shareFile } from '@/platform/share';
 import { selectReminders, setIsVacationModeEnabled, setIsVacationWelcomeStepShown } from '../slice';
@@ -64,7 +63,7 @@ async function shareSchedule(document: string) {
     return true;
   } catch (error) {
     console.error('The care schedule could not be shared:', error);
-    showToast({ message: t('common:errors.somethingWentWrong'), variant: 'error' });
+    showFailure();
     return false;
   }
 }
