@@ -4,7 +4,6 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { answerWith, envelope } from '@/core/testing/server';
 import { registerToast } from '@/core/toast';
-import { ToastMessageContext } from '@/core/use-toast-message';
 import { setIdentificationSource, setSdkPlantDetail } from '@/features/identification/slice';
 import { prefetchGardenPlants } from '@/features/my-garden/prefetch';
 import type { GardenPlant } from '@/features/my-garden/schemas';
@@ -56,11 +55,9 @@ function open(address = '/plant-detail?id=42') {
     {
       _layout: () => (
         <Provider store={store}>
-          <ToastMessageContext value={{ showToast, hideToast: jest.fn() }}>
-            <WaterCalculatorModalProvider Calculator={WaterCalculator}>
-              <Stack />
-            </WaterCalculatorModalProvider>
-          </ToastMessageContext>
+          <WaterCalculatorModalProvider Calculator={WaterCalculator}>
+            <Stack />
+          </WaterCalculatorModalProvider>
         </Provider>
       ),
       '(tabs)/home': () => <Text>Home</Text>,

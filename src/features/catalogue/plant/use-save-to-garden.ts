@@ -4,24 +4,22 @@ import type { SheetHandle } from '@/components/sheet/sheet';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { hasFailed } from '@/core/query-errors';
 import { showFailure } from '@/core/show-failure';
+import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
-import { useToastMessage } from '@/core/use-toast-message';
 import { triggerAddToGardenReviewFlow } from '@/features/account/review/triggers';
 import { isGroupFull, useAddPlantToGroupMutation } from '@/features/my-garden/endpoints';
-import { isNetworkConnected } from '@/features/my-garden/is-network-connected';
+import { isOnlineToSave } from '@/features/my-garden/is-network-connected';
 import { selectMyGarden, setCurrentGroup } from '@/features/my-garden/slice';
 
 /** Saves into the group that the user came from, or lets them choose one in the sheet. */
 export function useSaveToGarden(id?: string, name?: string) {
   const { currentGroup } = useAppSelector(selectMyGarden);
   const dispatch = useAppDispatch();
-  const { showToast } = useToastMessage();
   const [addPlant, { isLoading: isSaving }] = useAddPlantToGroupMutation();
   const sheetRef = useRef<SheetHandle>(null);
 
   const chooseGroup = async () => {
-    if (await isNetworkConnected()) sheetRef.current?.show();
-    else showToast({ message: t('myGarden:addToGardenOffline'), variant: 'info' });
+    if (await isOnlineToSave()) sheetRef.current?.show();
   };
 
   const handleSaveToGarden = async () => {

@@ -9,7 +9,7 @@ import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
 import { triggerAddToGardenReviewFlow } from '@/features/account/review/triggers';
 import { isGroupFull, useAddPlantToGroupMutation } from '../endpoints';
-import { isNetworkConnected } from '../is-network-connected';
+import { isOnlineToSave } from '../is-network-connected';
 
 type SavedPlant = { plantId?: number | string; plantName?: string; onSuccess?: () => void };
 type Sheets = Record<'groups' | 'progress', RefObject<SheetHandle | null>>;
@@ -28,9 +28,7 @@ export function useSaveToGroup({ plantId, plantName, onSuccess }: SavedPlant, { 
 
   const save = async (groupId: string, groupName: string) => {
     if (!plantId || !plantName) return;
-    if (!(await isNetworkConnected())) {
-      return showToast({ message: t('myGarden:addToGardenOffline'), variant: 'info' });
-    }
+    if (!(await isOnlineToSave())) return;
     setSavedGroupName(undefined);
     setSavingGroupId(groupId);
     if (isAddToGardenSheetActive) progress.current?.show();

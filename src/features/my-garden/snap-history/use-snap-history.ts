@@ -2,10 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import { logEvent } from '@/analytics/log-event';
 import type { SheetHandle } from '@/components';
 import { useAppSelector } from '@/core/hooks';
-import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
 import { showAlert } from '@/platform/alert';
-import { isNetworkConnected } from '../is-network-connected';
+import { isOnlineToSave } from '../is-network-connected';
 import { selectMyGarden } from '../slice';
 import { deleteSnap } from './delete-snap';
 import { useLazyGetSnapHistoryQuery } from './endpoints';
@@ -26,9 +25,7 @@ export function useSnapHistory() {
   }, [load]);
 
   const addToGarden = async ({ result }: SnapHistoryItem) => {
-    if (!(await isNetworkConnected())) {
-      return showToast({ message: t('myGarden:addToGardenOffline'), variant: 'info' });
-    }
+    if (!(await isOnlineToSave())) return;
     logEvent('btn_snap_history_add_to_garden');
     setChosenPlant(result);
     saveSheetRef.current?.show();

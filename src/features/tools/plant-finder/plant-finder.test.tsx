@@ -3,7 +3,6 @@ import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-librar
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { answerWith, envelope } from '@/core/testing/server';
-import { ToastMessageContext } from '@/core/use-toast-message';
 import { phone, recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { PlantFinder } from './plant-finder';
@@ -40,9 +39,7 @@ function open(answers: Parameters<typeof answerWith>[0] = {}) {
     {
       _layout: () => (
         <Provider store={store}>
-          <ToastMessageContext value={{ showToast: jest.fn(), hideToast: jest.fn() }}>
-            <Stack />
-          </ToastMessageContext>
+          <Stack />
         </Provider>
       ),
       home: () => <Text>Home</Text>,

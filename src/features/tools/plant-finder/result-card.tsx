@@ -4,10 +4,9 @@ import { logEvent } from '@/analytics/log-event';
 import { BadgeButton, Image, type SheetHandle, Text, View } from '@/components';
 import { useAppSelector } from '@/core/hooks';
 import { t } from '@/core/translations';
-import { useToastMessage } from '@/core/use-toast-message';
 import { CheckIcon } from '@/design-system/icons/check-icon';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
-import { isNetworkConnected } from '@/features/my-garden/is-network-connected';
+import { isOnlineToSave } from '@/features/my-garden/is-network-connected';
 import { SaveToGardenModal } from '@/features/my-garden/save-to-garden/save-to-garden-modal';
 import { selectMyGarden } from '@/features/my-garden/slice';
 import { playHaptic } from '@/platform/haptics';
@@ -20,12 +19,9 @@ export function ResultCard({ result }: { result: PlantFinderResult }) {
   const { allGardenPlants } = useAppSelector(selectMyGarden);
   const isInGarden = allGardenPlants.some(({ strapiKey }) => strapiKey === String(id));
   const sheetRef = useRef<SheetHandle>(null);
-  const { showToast } = useToastMessage();
 
   const add = async () => {
-    if (!(await isNetworkConnected())) {
-      return showToast({ message: t('myGarden:addToGardenOffline'), variant: 'info' });
-    }
+    if (!(await isOnlineToSave())) return;
     void playHaptic('medium');
     sheetRef.current?.show();
   };
