@@ -12,6 +12,9 @@ const hasId = (id?: string | null) => (reminder: ReminderWithPeriod) => Boolean(
 export const findReminder = (plants: PlantRemindersWithPeriod[], id?: string | null) =>
   plants.flatMap(({ reminders }) => reminders).find(hasId(id));
 
+export const remindersOf = (plants: PlantRemindersWithPeriod[], id?: string | null) =>
+  plants.find(({ plantId }) => plantId === id)?.reminders ?? [];
+
 /** Puts a reminder in its old place, or last of its plant where it is new there. */
 export function storeReminder(plants: PlantRemindersWithPeriod[], reminder: ReminderWithPeriod) {
   const { _id, plantId } = reminder;

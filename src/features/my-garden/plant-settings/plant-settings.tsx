@@ -11,9 +11,8 @@ import { formatRepeatInterval } from '@/features/catalogue/plant/care-guide/form
 import { useTaskSheet } from '@/features/catalogue/plant/care-guide/use-task-sheet';
 import { setSelectedPage } from '@/features/catalogue/plant/slice';
 import { CalendarReminderToggle } from '@/features/reminders/calendar/calendar-reminder-toggle';
-import { CareTask } from '@/features/reminders/constants';
 import { CreateTaskModal } from '@/features/reminders/create-task-modal';
-import { selectReminders } from '@/features/reminders/slice';
+import { usePlantCare } from '@/features/reminders/use-plant-care';
 import { useWaterCalculatorModal } from '@/features/tools/water-calculator/modal-provider';
 import { getPreviews } from '../garden-lists';
 import { selectGardenGroups } from '../slice';
@@ -27,12 +26,7 @@ export function PlantSettings() {
   const plant = useSettingsPlant();
   const { gardenPlant } = plant;
   const group = useAppSelector(selectGardenGroups).find(({ id }) => String(id) === gardenPlant?.groupId);
-  const reminders =
-    useAppSelector(selectReminders).reminders.find(({ plantId }) => plantId === gardenPlant?.plantId)
-      ?.reminders ?? [];
-  const openCare = Object.values(CareTask).filter(
-    (care) => !reminders.some(({ reminderType }) => reminderType === care),
-  );
+  const { reminders, openCare } = usePlantCare(gardenPlant?.plantId);
   const { sheetRef, selectedReminderId, handleEditTask, handleAddTask, handleCreateTaskSheetClose } =
     useTaskSheet(plant);
   const { leaving, handleDeletePlant } = useLeaveGarden(gardenPlant?.plantId);

@@ -11,6 +11,7 @@ import { ScissorsIcon } from '@/design-system/icons/scissors-icon';
 import { WaterIcon } from '@/design-system/icons/water-icon';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import type { CareTask } from '../constants';
+import { remindersOf } from '../reminder-list';
 import { selectReminders, setReminderType } from '../slice';
 import { type PickerProps, PickerSheet } from './picker-sheet';
 import { getReminderTypeText } from './reminder-texts';
@@ -33,7 +34,7 @@ export const ReminderSelectModal = ({ sheetRef }: PickerProps) => (
 function Options({ onChoose }: { onChoose: () => void }) {
   const dispatch = useAppDispatch();
   const { reminders, selectedPlantForTask } = useAppSelector(selectReminders);
-  const known = reminders.find(({ plantId }) => plantId === selectedPlantForTask?.id)?.reminders ?? [];
+  const known = remindersOf(reminders, selectedPlantForTask?.id);
 
   useEffect(() => logEvent('lnd_tasks_reminder_type'), []);
 

@@ -10,7 +10,7 @@ import {
   useDeleteReminderMutation,
   useUpdateReminderMutation,
 } from '../endpoints';
-import { findReminder } from '../reminder-list';
+import { findReminder, remindersOf } from '../reminder-list';
 import {
   selectReminders,
   setReminderRepeatInterval,
@@ -51,12 +51,10 @@ export function useCreateTask({
   const { choosePlant, handleDismiss } = usePlantChoice(sheetRef, dismiss);
 
   // A plant has one reminder of each kind. A kind chosen before the plant may turn out to be taken.
-  const isTaken = reminders
-    .find(({ plantId }) => plantId === selectedPlantForTask?.id)
-    ?.reminders.some(
-      ({ _id, reminderType }) =>
-        _id !== selectedReminderId && reminderType === currentReminderData.reminderType,
-    );
+  const isTaken = remindersOf(reminders, selectedPlantForTask?.id).some(
+    ({ _id, reminderType }) =>
+      _id !== selectedReminderId && reminderType === currentReminderData.reminderType,
+  );
   const reminderType = isTaken ? null : currentReminderData.reminderType;
   const isComplete = Boolean(selectedPlantForTask && reminderType && repeatInterval && repeatTime);
 

@@ -8,16 +8,14 @@ import {
   Text,
   View,
 } from '@/components';
-import { useAppSelector } from '@/core/hooks';
 import { t } from '@/core/translations';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { PestsAndDiseasesCarousel } from '@/features/identification/diagnose/pests-and-diseases-carousel';
 import { CompletableTaskCard } from '@/features/reminders/completable-task-card';
 import { completeTask } from '@/features/reminders/complete-task';
-import { CareTask } from '@/features/reminders/constants';
 import { CreateTaskModal } from '@/features/reminders/create-task-modal';
-import { selectReminders } from '@/features/reminders/slice';
 import { getNextTaskDate } from '@/features/reminders/task-dates';
+import { usePlantCare } from '@/features/reminders/use-plant-care';
 import type { PlantDetailContent } from '../schemas';
 import { calculateEstimatedReminder } from './calculate-estimated-reminder';
 import { PlantStatus, type PlantStatusSummary } from './plant-status';
@@ -28,19 +26,14 @@ type CareGuideProps = { plantDetail: PlantDetailContent; plantStatusSummary?: Pl
 /** What a plant needs, the reminders that the user keeps for it, and how well they have cared so far. */
 export function CareGuide({ plantDetail, plantStatusSummary }: CareGuideProps) {
   const gardenId = plantDetail.gardenPlant?.plantId;
-  const reminders = useAppSelector(selectReminders).reminders.find(
-    ({ plantId }) => plantId === gardenId,
-  )?.reminders;
-  const remainingCare = Object.values(CareTask).filter(
-    (care) => !reminders?.some(({ reminderType }) => reminderType === care),
-  );
+  const { reminders, openCare } = usePlantCare(gardenId);
   const { sheetRef, selectedReminderId, handleEditTask, handleAddTask, handleCreateTaskSheetClose } =
     useTaskSheet(plantDetail);
 
   return (
     <View>
       {gardenId && <PlantStatus summary={plantStatusSummary} />}
-      {reminders && (
+      {reminders.length > 0 && (
         <SectionLayout space={normalizedSizes.size3}>
           <Title text={t('plantDetail:careGuide.plantCare')} />
           {reminders.map((reminder) => (
@@ -57,10 +50,10 @@ export function CareGuide({ plantDetail, plantStatusSummary }: CareGuideProps) {
         </SectionLayout>
       )}
       <SectionLayout space={normalizedSizes.size4}>
-        {remainingCare.length > 0 && (
+        {openCare.length > 0 && (
           <View space={normalizedSizes.size3}>
             <Title text={t('plantDetail:careGuide.optimalCare')} />
-            {remainingCare.map((care) => (
+            {openCare.map((care) => (
               <TaskCard
                 key={care}
                 care={care}
