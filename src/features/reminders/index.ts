@@ -1,1 +1,1 @@
-export * from './create-task-plant-select';
+export { CreateTaskPlantSelect } from './create-task-plant-select';

@@ -83,7 +83,6 @@ export type RepeatTime = z.infer<typeof RepeatTimeScheme>;
 export type RepeatTimeWithPeriod = z.infer<typeof UpdatedRepeatTimeScheme>;
 export type Reminder = z.infer<typeof ReminderScheme>;
 export type ReminderWithPeriod = z.infer<typeof ReminderWithPeriodScheme>;
-export type PlantReminders = z.infer<typeof PlantRemindersScheme>;
 export type PlantRemindersWithPeriod = z.infer<typeof PlantRemindersWithPeriodScheme>;
 export type CreateReminderRequest = z.infer<typeof CreateReminderRequestScheme>;
 export type UpdateReminderRequest = z.infer<typeof UpdateReminderRequestScheme>;

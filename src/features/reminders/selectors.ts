@@ -8,7 +8,6 @@ export const selectRemindersToDo = createSelector(
     (state: Parameters<typeof selectReminders>[0]) => selectReminders(state).reminders,
     selectPendingDeletePlant,
   ],
-  (plants, deletion) => {
-    return deletion ? plants.filter(({ plantId }) => plantId !== deletion.plantGroupId) : plants;
-  },
+  (plants, deletion) =>
+    deletion ? plants.filter(({ plantId }) => plantId !== deletion.plantGroupId) : plants,
 );

@@ -68,7 +68,8 @@ export function HarvestDetail() {
 }
 
 type Block = {
-  section: SectionNames /** Scrolls from edge to edge. */;
+  section: SectionNames;
+  /** Scrolls from edge to edge. */
   isWide?: boolean;
   content: ReactNode;
 };

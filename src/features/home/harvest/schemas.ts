@@ -87,4 +87,3 @@ export type HomeHarvestPlant = z.infer<typeof HomeHarvestPlantSchema>;
 export type HomeHarvestPlantDetail = z.infer<typeof HomeHarvestPlantDetailSchema>;
 export type GrowingDimension = z.infer<typeof GrowingDimensionSchema>;
 export type SimpleContent = z.infer<typeof SimpleContentSchema>;
-export type ContentField = z.infer<typeof ContentFieldSchema>;

@@ -74,8 +74,6 @@ const icons: Record<string, Part[]> = {
   '50n': [[mist, '#002064']],
 };
 
-export const weatherCodes = Object.keys(icons);
-
 /** The sky as the weather service's code tells it; a code we have no drawing for shows nothing. */
 export function WeatherIcon({ iconType, ...props }: SvgProps & { iconType: string }) {
   const parts = Object.hasOwn(icons, iconType) ? icons[iconType] : undefined;

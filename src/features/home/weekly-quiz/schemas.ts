@@ -37,5 +37,3 @@ export const GetWeeklyQuizResponseSchema = z.object({
 });
 
 export type WeeklyQuiz = z.infer<typeof WeeklyQuizSchema>;
-export type QuizQuestion = z.infer<typeof QuestionSchema>;
-export type QuizAnswer = z.infer<typeof AnswerSchema>;

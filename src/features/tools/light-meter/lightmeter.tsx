@@ -49,7 +49,7 @@ function Meter() {
         title={t(parseLightTitle(lightValue))}
         onHelpPress={() => help.current?.show()}
       />
-      <LightmeterInfoModal ref={help} />
+      <LightmeterInfoModal sheetRef={help} />
     </View>
   );
 }

@@ -66,5 +66,4 @@ export const GetPlantFinderResponseScheme = z.union([
 export type GetTagsResponse = z.infer<typeof GetTagsResponseScheme>;
 export type GetPlantFinderResponse = z.infer<typeof GetPlantFinderResponseScheme>;
 export type Tag = z.infer<typeof TagSchema>;
-export type TagValue = z.infer<typeof TagValueSchema>;
 export type PlantFinderResult = z.infer<typeof GetPlantFinderResultSchema>;

@@ -1,5 +1,6 @@
 import { type Dayjs, dayjs } from '@/core/dates';
-import { HourPeriod, type RepeatIntervalOptions } from '@/features/reminders/constants';
+import type { RepeatIntervalOptions } from '@/features/reminders/constants';
+import { convertTo24Hour } from '@/features/reminders/repeat-time';
 import type { ReminderWithPeriod } from '@/features/reminders/schemas';
 
 const units = { days: 'day', weeks: 'week', months: 'month' } as const;
@@ -10,12 +11,12 @@ const units = { days: 'day', weeks: 'week', months: 'month' } as const;
  */
 export function calculateEstimatedReminder({
   repeatInterval: { interval, intervalType },
-  repeatTime: { hours, minutes, period },
+  repeatTime,
   createdAt,
 }: Pick<ReminderWithPeriod, 'repeatInterval' | 'repeatTime' | 'createdAt'>): Dayjs {
   const now = dayjs();
-  const hour = (hours % 12) + (period === HourPeriod.PM ? 12 : 0);
-  const today = now.hour(hour).minute(minutes).second(0);
+  const { hours, minutes } = convertTo24Hour(repeatTime);
+  const today = now.hour(hours).minute(minutes).second(0);
   const next = today.isBefore(now) ? today.add(1, 'day') : today;
 
   const rest = elapsed(createdAt ? dayjs(createdAt) : now, next, intervalType) % interval;
