@@ -1,3 +1,4 @@
+import * as photos from '@/components/attachment-picker/attachment-picker';
 import * as account from '@/features/account';
 import * as askBotanist from '@/features/ask-botanist';
 import * as catalogue from '@/features/catalogue';
@@ -24,5 +25,6 @@ export const mainFeatures = {
   account: () => account,
   tools: () => tools,
   tutorial: () => tutorial,
+  photos: () => photos,
   gallery: () => gallery,
 };

@@ -24,7 +24,8 @@ const firstState = combinedReducer(undefined, { type: 'restore' });
 
 /**
  * Fields that came after a slice was stored begin with their first values; screens rely on them. So do fields that
- * hold something else than a list where a list belongs: a screen would fail at every start. For the same reason, damaged records are left out of the lists.
+ * hold something else than a list where a list belongs, and damaged records are left out of the lists: a screen would
+ * fail at every start.
  */
 const completed = createTransform<object, object>(null, (stored, name) => {
   const first: Record<string, unknown> = { ...firstState[name as keyof RootState] };

@@ -1,12 +1,16 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-// Loads the chooser before the clock of the first test runs.
-import '@/components/attachment-picker/attachment-picker';
 import { pickImage } from '@/components/form-rows/image-picker-registry';
 import { CoverablePages } from '@/components/sheet/coverable-pages';
 import { phone, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { ImagePickerProvider } from './image-picker-provider';
+
+// All features come in one file, which takes its time.
+jest.mock('../late-features', () => ({
+  lateComponent: () =>
+    jest.requireActual('@/components/attachment-picker/attachment-picker').AttachmentPicker,
+}));
 
 const photo = { uri: 'file:///leaf.jpg', width: 10, height: 10 };
 

@@ -1,16 +1,11 @@
-import { lazy, type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
+import { type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
 import { registerImagePicker } from '@/components/form-rows/image-picker-registry';
-import { persistently } from '@/core/patiently';
 import { normalizedSizes } from '@/design-system/tokens';
 import type { PickedImage } from '@/platform/photo-library';
+import { lateComponent } from '../late-features';
 
 // The chooser brings the camera and the image library along, which start-up does not need.
-const AttachmentPicker = lazy(async () => {
-  const { AttachmentPicker } = await persistently(
-    () => import('@/components/attachment-picker/attachment-picker'),
-  );
-  return { default: AttachmentPicker };
-});
+const AttachmentPicker = lateComponent('photos', 'AttachmentPicker');
 
 /** Hosts the application's one photo chooser and answers `pickImage` with it. */
 export function ImagePickerProvider({ children }: { children: ReactNode }) {
