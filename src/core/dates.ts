@@ -1,5 +1,6 @@
 // The date library is set up here and nowhere else: a plugin or a first day of the week must not depend on which
 // screen was opened first.
+// biome-ignore lint/plugin/wrapped-libraries: the one place that may.
 import dayjs from 'dayjs';
 import calendar from 'dayjs/plugin/calendar';
 import duration from 'dayjs/plugin/duration';

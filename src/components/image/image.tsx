@@ -1,4 +1,4 @@
-// biome-ignore lint/style/noRestrictedImports: the one place that may.
+// biome-ignore lint/plugin/wrapped-libraries: the one place that may.
 import { Image as ExpoImage, ImageBackground as ExpoImageBackground } from 'expo-image';
 import type { ComponentProps } from 'react';
 
