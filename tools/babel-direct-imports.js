@@ -10,6 +10,7 @@ module.exports = ({ types }) => ({
     ImportDeclaration(path) {
       const { node } = path;
       if (node.source.value !== INDEX || node.importKind === 'type') return;
+      if (!node.specifiers.every((specifier) => types.isImportSpecifier(specifier))) refuse(path);
       path.replaceWithMultiple(
         node.specifiers
           .filter(({ importKind }) => importKind !== 'type')
@@ -21,5 +22,16 @@ module.exports = ({ types }) => ({
           ),
       );
     },
+    // Neither says what it is for here, so the whole library would come along, unnoticed.
+    'ExportNamedDeclaration|ExportAllDeclaration'(path) {
+      const { node } = path;
+      if (node.source?.value === INDEX && node.exportKind !== 'type') refuse(path);
+    },
   },
 });
+
+function refuse(path) {
+  throw path.buildCodeFrameError(
+    `Import shared components by name, as in "import { Text } from '${INDEX}'", and pass none of them on.`,
+  );
+}
