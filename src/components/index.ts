@@ -81,6 +81,7 @@ export * from './toxicity-card/toxicity-card';
 export * from './toxicity-card/toxicity-info';
 export * from './trending-item/trending-item';
 export * from './typewriter-text/typewriter-text';
+export * from './typewriter-text/writing-time';
 export * from './video/video';
 export * from './view/view';
 export * from './warning-card/warning-card';

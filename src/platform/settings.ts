@@ -43,6 +43,7 @@ export const settings = {
 
   attributionKey: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY ?? '',
   pushAppId: process.env.EXPO_PUBLIC_PUSH_APP_ID ?? '',
+  /** Set the recording project's masking to "Strict", or it records chats, notes and photos. */
   recordingProjectId: process.env.EXPO_PUBLIC_RECORDING_PROJECT_ID ?? '',
   socialAppId: process.env.EXPO_PUBLIC_SOCIAL_APP_ID ?? '',
   googleWebClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? '',

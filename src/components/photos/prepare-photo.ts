@@ -9,7 +9,7 @@ export const SCAN_FRAME = normalize(340);
 /** Where the scan frame begins, as a share of the photo's height. */
 const SCAN_FRAME_TOP = 0.22;
 
-/** Every photo goes out 2000 pixels high, whichever way the phone was held: the recognition was trained on that. */
+/** Every photo goes out 2000 pixels high. One that is wider than high is squeezed, not turned or cut. */
 export function rescaleImageForUpload(uri: string, width: number, height: number) {
   const ratio = Math.min(width, height) / Math.max(width, height);
   return resizeImage(uri, { width: Math.round(UPLOAD_HEIGHT * ratio), height: UPLOAD_HEIGHT });

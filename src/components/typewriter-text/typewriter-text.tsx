@@ -11,31 +11,26 @@ import { colorTokens, fontFace, fonts } from '@/design-system/tokens';
 import { AnimatedText } from '../animated-text/animated-text';
 import { Text } from '../text/text';
 import { View } from '../view/view';
+import { writingTime } from './writing-time';
 
 type TypewriterTextProps = {
   textContent?: string;
-  /** Milliseconds for every `durationByChar` characters. */
   duration?: number;
   durationByChar?: number;
   style?: StyleProp<TextStyle>;
 };
 
-/** Writes its text out from the beginning, once. */
-export function TypewriterText({
-  textContent = '',
-  duration = 750,
-  durationByChar = 25,
-  style,
-}: TypewriterTextProps) {
+/** Writes its text out from the beginning, once. Plain text only: the botanist's answers, in Markdown, do it themselves. */
+export function TypewriterText({ textContent = '', duration, durationByChar, style }: TypewriterTextProps) {
   const progress = useSharedValue(0);
   const written = useDerivedValue(() =>
     textContent.slice(0, Math.round(progress.get() * textContent.length)),
   );
 
   useEffect(() => {
-    const steps = Math.max(Math.floor(textContent.length / durationByChar), 1);
     cancelAnimation(progress);
-    progress.set(withTiming(1, { duration: steps * duration, easing: Easing.linear }));
+    const time = writingTime(textContent, duration, durationByChar);
+    progress.set(withTiming(1, { duration: time, easing: Easing.linear }));
   }, [textContent, duration, durationByChar, progress]);
 
   return (

@@ -1,18 +1,16 @@
 import { useEffect, useState } from 'react';
 import { useReducedMotion } from 'react-native-reanimated';
-import { loadMarkdown, Markdown } from '@/components';
+import { loadMarkdown, Markdown, writingTime } from '@/components';
 
 // Before the first thread is there to be shown.
 loadMarkdown().catch(() => {});
 
 const FRAME_MS = 50;
-const LETTERS_PER_STEP = 25;
-const STEP_MS = 750;
 
 /** What the botanist says, which may hold Markdown. With `typedSince` it writes itself out from that moment on. */
 export function Answer({ text, typedSince }: { text: string; typedSince?: number }) {
   const isWrittenAtOnce = useReducedMotion();
-  const duration = isWrittenAtOnce ? 0 : Math.floor(text.length / LETTERS_PER_STEP) * STEP_MS;
+  const duration = isWrittenAtOnce ? 0 : writingTime(text);
   // By the clock, so that an answer scrolled away and back goes on, or is complete.
   const elapsed = useElapsed(typedSince, duration);
   return (

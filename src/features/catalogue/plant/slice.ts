@@ -6,7 +6,7 @@ import type { PlantDetailContent } from './schemas';
 type PlantDetailState = {
   selectedPage: PlantDetailPage;
   isPlantOnGarden: boolean;
-  /** The last record that the server sent; never one of the on-device classifier. */
+  /** The record last fetched, or that of the garden plant last looked at, whoever identified it. */
   plantDetail: PlantDetailContent | null;
   scrollEnabled: boolean;
 };
