@@ -72,6 +72,7 @@ export * from './spinner/spinner';
 export * from './spotlight-card/spotlight-card';
 export * from './switch/switch';
 export * from './tab-icon/tab-icon';
+export * from './task-card/care-icons';
 export * from './task-card/task-card';
 export * from './text/text';
 export * from './text-button/text-button';

@@ -8,27 +8,14 @@ import { CheckIcon } from '@/design-system/icons/check-icon';
 import { CheckedCalendarIcon } from '@/design-system/icons/checked-calendar-icon';
 import { ChevronRight } from '@/design-system/icons/chevron-right';
 import type { IconProps } from '@/design-system/icons/create-icon';
-import { FertilizerIcon } from '@/design-system/icons/fertilizer-icon';
-import { MistIcon } from '@/design-system/icons/mist-icon';
-import { RepotIcon } from '@/design-system/icons/repot-icon';
-import { ScissorsIcon } from '@/design-system/icons/scissors-icon';
-import { WaterIcon } from '@/design-system/icons/water-icon';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import type { CareTask } from '@/features/reminders/constants';
 import { playHaptic } from '@/platform/haptics';
 import { Spinner } from '../spinner/spinner';
 import { Text } from '../text/text';
 import { View } from '../view/view';
+import { careIcons } from './care-icons';
 import { SubtitleWithIcon } from './subtitle-with-icon';
-
-const careIcons: Record<CareTask, ComponentType<IconProps>> = {
-  watering: WaterIcon,
-  misting: MistIcon,
-  fertilizing: FertilizerIcon,
-  rotating: RepotIcon,
-  cutting: ScissorsIcon,
-  caring: RepotIcon,
-};
 
 type TaskCardProps = {
   /** Chooses the icon and the title; other entries bring their own `Icon` and `title`. */

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { FullMediaSchema, MediaFormatSchema, ResponseEnvelope } from '@/core/schemas';
+import type { CareTask } from '@/features/reminders/constants';
 
 export const GardenGroupScheme = z.object({
   id: z.union([z.string(), z.number()]),
@@ -55,7 +56,7 @@ const StatisticsPeriodScheme = z.object({
     rotating: z.number(),
     cutting: z.number(),
     caring: z.number(),
-  }),
+  } satisfies Record<CareTask, z.ZodNumber>),
   identify: z.object({
     plant: z.number(),
     disease: z.number(),

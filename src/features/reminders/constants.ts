@@ -9,6 +9,14 @@ export const CareTask = {
 } as const;
 export type CareTask = (typeof CareTask)[keyof typeof CareTask];
 
+/** The care that has a list entry of its own; "caring" is whatever else a plant may need. */
+export type ListedCare = Exclude<CareTask, 'caring'>;
+
+/** Care in the order of one screen. It doesn't compile while a kind is missing. */
+export const careInOrder = <const Order extends readonly ListedCare[]>(
+  order: ListedCare extends Order[number] ? Order : `${Exclude<ListedCare, Order[number]>} is missing`,
+) => order as Order;
+
 export const RepeatIntervalOptions = { DAYS: 'days', WEEKS: 'weeks', MONTHS: 'months' } as const;
 export type RepeatIntervalOptions = (typeof RepeatIntervalOptions)[keyof typeof RepeatIntervalOptions];
 

@@ -54,7 +54,7 @@ export const ReminderSummaryCountsScheme = z.object({
   rotating: count,
   cutting: count,
   caring: count,
-});
+} satisfies Record<CareTask, typeof count>);
 
 export const ReminderSummaryDataScheme = z.object({
   counts: ReminderSummaryCountsScheme,

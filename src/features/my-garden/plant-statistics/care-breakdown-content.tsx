@@ -1,23 +1,24 @@
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { AppIcon, SegmentedRingChart, Text, View } from '@/components';
 import { t } from '@/core/translations';
 import type { IconProps } from '@/design-system/icons/create-icon';
 import { MistIcon } from '@/design-system/icons/mist-icon';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
+import { careInOrder, type ListedCare } from '@/features/reminders/constants';
 import { FertilizingIcon, PrunningIcon, RepottingIcon, WateringIcon } from './icons';
 import { type ReminderActivity, toPercentage } from './statistics';
 
-const careTypes = [
-  { type: 'fertilizing', Icon: FertilizingIcon, color: '#75604A' },
-  { type: 'cutting', Icon: PrunningIcon, color: '#2E7D32' },
-  { type: 'watering', Icon: WateringIcon, color: '#4A90E2' },
-  { type: 'rotating', Icon: RepottingIcon, color: '#FFB300' },
-  { type: 'misting', Icon: MistIcon, color: '#6DADFF' },
-] as const satisfies { type: keyof ReminderActivity; Icon: (props: IconProps) => ReactNode; color: string }[];
+const careTypes: Record<ListedCare, { Icon: ComponentType<IconProps>; color: string }> = {
+  fertilizing: { Icon: FertilizingIcon, color: '#75604A' },
+  cutting: { Icon: PrunningIcon, color: '#2E7D32' },
+  watering: { Icon: WateringIcon, color: '#4A90E2' },
+  rotating: { Icon: RepottingIcon, color: '#FFB300' },
+  misting: { Icon: MistIcon, color: '#6DADFF' },
+};
 
-const ringOrder = ['misting', 'cutting', 'rotating', 'watering', 'fertilizing'] as const;
-const colorOf = Object.fromEntries(careTypes.map(({ type, color }) => [type, color]));
+const listOrder = careInOrder(['fertilizing', 'cutting', 'watering', 'rotating', 'misting']);
+const ringOrder = careInOrder(['misting', 'cutting', 'rotating', 'watering', 'fertilizing']);
 
 type CareBreakdownContentProps = { reminderActivity?: ReminderActivity; totalCareCount: number };
 
@@ -31,20 +32,23 @@ export const CareBreakdownContent = ({ reminderActivity, totalCareCount }: CareB
       segments={ringOrder.map((type) => ({
         id: type,
         value: reminderActivity?.[type],
-        color: colorOf[type] ?? '',
+        color: careTypes[type].color,
       }))}
     >
       <AppIcon width={normalizedSizes.size17} height={normalizedSizes.size17} />
     </SegmentedRingChart>
     <View space={normalizedSizes.size3} style={{ alignSelf: 'stretch' }}>
-      {careTypes.map(({ type, Icon, color }) => (
-        <UsagePercentageItem
-          key={type}
-          icon={<Icon width={normalize(24)} height={normalize(24)} color={color} />}
-          title={t(`plantStatistics:careTypes.${type}`)}
-          value={toPercentage(reminderActivity?.[type] ?? 0, totalCareCount)}
-        />
-      ))}
+      {listOrder.map((type) => {
+        const { Icon, color } = careTypes[type];
+        return (
+          <UsagePercentageItem
+            key={type}
+            icon={<Icon width={normalize(24)} height={normalize(24)} color={color} />}
+            title={t(`plantStatistics:careTypes.${type}`)}
+            value={toPercentage(reminderActivity?.[type] ?? 0, totalCareCount)}
+          />
+        );
+      })}
     </View>
   </View>
 );

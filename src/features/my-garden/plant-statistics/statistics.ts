@@ -4,8 +4,8 @@ import type { PlantStatistics } from '../schemas';
 export type ReminderActivity = PlantStatistics['reminderActivity'];
 
 /** General care is not told apart in the breakdown, so it isn't counted either. */
-export const calculateTotalCare = ({ watering, misting, fertilizing, rotating, cutting }: ReminderActivity) =>
-  watering + misting + fertilizing + rotating + cutting;
+export const calculateTotalCare = ({ caring, ...listed }: ReminderActivity) =>
+  Object.values(listed).reduce((total, count) => total + count, 0);
 
 export const toPercentage = (count: number, total: number) =>
   total === 0 ? 0 : Math.round((count / total) * 100);

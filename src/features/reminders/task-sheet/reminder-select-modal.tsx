@@ -1,28 +1,16 @@
-import { type ComponentType, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { logEvent } from '@/analytics/log-event';
-import { Text, View } from '@/components';
+import { careIcons, Text, View } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import type { IconProps } from '@/design-system/icons/create-icon';
-import { FertilizerIcon } from '@/design-system/icons/fertilizer-icon';
-import { MistIcon } from '@/design-system/icons/mist-icon';
-import { RepotIcon } from '@/design-system/icons/repot-icon';
-import { ScissorsIcon } from '@/design-system/icons/scissors-icon';
-import { WaterIcon } from '@/design-system/icons/water-icon';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
-import type { CareTask } from '../constants';
+import { type CareTask, careInOrder } from '../constants';
 import { remindersOf } from '../reminder-list';
 import { selectReminders, setReminderType } from '../slice';
 import { type PickerProps, PickerSheet } from './picker-sheet';
 import { getReminderTypeText } from './reminder-texts';
 
-const options: { care: CareTask; Icon: ComponentType<IconProps> }[] = [
-  { care: 'watering', Icon: WaterIcon },
-  { care: 'misting', Icon: MistIcon },
-  { care: 'fertilizing', Icon: FertilizerIcon },
-  { care: 'rotating', Icon: RepotIcon },
-  { care: 'cutting', Icon: ScissorsIcon },
-];
+const options = careInOrder(['watering', 'misting', 'fertilizing', 'rotating', 'cutting']);
 
 /** The kinds of care; those that the chosen plant already has a reminder for are off. */
 export const ReminderSelectModal = ({ sheetRef }: PickerProps) => (
@@ -45,7 +33,8 @@ function Options({ onChoose }: { onChoose: () => void }) {
 
   return (
     <View>
-      {options.map(({ care, Icon }) => {
+      {options.map((care) => {
+        const Icon = careIcons[care];
         const isTaken = known.some(({ reminderType }) => reminderType === care);
         return (
           <TouchableOpacity

@@ -1,6 +1,7 @@
 import { type Dayjs, dayjs } from '@/core/dates';
 import { escapeHTML } from '@/core/escape-html';
 import { t } from '@/core/translations';
+import type { CareTask } from '../constants';
 import type { VacationDaySchedule } from '../task-dates';
 
 type Care = VacationDaySchedule['reminders'][number];
@@ -40,6 +41,18 @@ function toTask({ reminder, plantNames }: Care, day: Dayjs) {
 </div>`;
 }
 
+const labelColors: Record<CareTask, string> = {
+  watering: '#277FF0',
+  cutting: '#F44A4A',
+  misting: '#7F7F7F',
+  fertilizing: '#A37844',
+  rotating: '#6AAB3B',
+  caring: 'inherit',
+};
+const labelStyles = Object.entries(labelColors)
+  .map(([care, color]) => `.label-${care} { color: ${color}; }`)
+  .join('\n');
+
 const styles = `
 @page { size: A4; margin: 20mm; }
 * { box-sizing: border-box; -webkit-print-color-adjust: exact; print-color-adjust: exact; }
@@ -53,19 +66,15 @@ h3 { margin: -16px -16px 16px; padding: 10px 16px; border-radius: 7px 7px 0 0; b
 .reminder:last-child { margin-bottom: 0; }
 /* Small enough for the longest word in any language. */
 .reminder-label { flex: none; width: 100px; margin-top: 4px; font-size: 12px; line-height: 19px; font-weight: bold; overflow-wrap: break-word; }
-.label-watering { color: #277FF0; }
-.label-cutting { color: #F44A4A; }
-.label-misting { color: #7F7F7F; }
-.label-fertilizing { color: #A37844; }
-.label-rotating { color: #6AAB3B; }
+${labelStyles}
 ul { min-width: 0; margin: 4px 0 0; padding: 0; list-style: none; }
 li { display: flex; align-items: center; }
 li + li { margin-top: 4px; }
 input { flex: none; width: 16px; height: 16px; margin: 0 8px 0 0; accent-color: #0B9055; }
 label { min-width: 0; overflow-wrap: break-word; }
 @media print {
-  body { width: 210mm; height: 297mm; margin: 0; padding: 0; }
-  .container { width: 100%; max-width: none; margin: 0; }
-  .card { break-inside: avoid; }
+  body width: 210mm; height: 297mm; margin: 0; padding: 0; 
+  .container width: 100%; max-width: none; margin: 0; 
+  .card break-inside: avoid; 
 }
 `;

@@ -1,33 +1,21 @@
-import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { FadeInLeft } from 'react-native-reanimated';
 import type { z } from 'zod';
-import { AnimatedView, SectionLayout, Text, View } from '@/components';
+import { AnimatedView, careIcons, SectionLayout, Text, View } from '@/components';
 import { t } from '@/core/translations';
-import type { IconProps } from '@/design-system/icons/create-icon';
-import { FertilizerIcon } from '@/design-system/icons/fertilizer-icon';
-import { MistIcon } from '@/design-system/icons/mist-icon';
-import { RepotIcon } from '@/design-system/icons/repot-icon';
-import { ScissorsIcon } from '@/design-system/icons/scissors-icon';
-import { WaterIcon } from '@/design-system/icons/water-icon';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { careInOrder } from '@/features/reminders/constants';
 import type { ReminderSummaryDataScheme } from '@/features/reminders/schemas';
 
 export type PlantStatusSummary = z.infer<typeof ReminderSummaryDataScheme>;
 
-const rows = [
-  { care: 'misting', Icon: MistIcon },
-  { care: 'cutting', Icon: ScissorsIcon },
-  { care: 'rotating', Icon: RepotIcon },
-  { care: 'watering', Icon: WaterIcon },
-  { care: 'fertilizing', Icon: FertilizerIcon },
-] as const satisfies { care: string; Icon: ComponentType<IconProps> }[];
+const order = careInOrder(['misting', 'cutting', 'rotating', 'watering', 'fertilizing']);
 
 /** How long the plant has been with the user, and the care that it has had. */
 export function PlantStatus({ summary }: { summary?: PlantStatusSummary }) {
   const days = summary?.daysWithYou ?? 0;
-  const done = rows
-    .map((row) => ({ ...row, count: summary?.counts[row.care] ?? 0 }))
+  const done = order
+    .map((care) => ({ care, Icon: careIcons[care], count: summary?.counts[care] ?? 0 }))
     .filter(({ count }) => count > 0);
   if (done.length === 0) return null;
 
