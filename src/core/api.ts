@@ -1,5 +1,6 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import { baseQuery } from './base-query';
+import { perAccount } from './identity/account-readings';
 
 /** What the server answers to one account and not to another. */
 export const accountTags = [
@@ -19,7 +20,22 @@ export const accountTags = [
 /** The one client of the product's server. Each feature adds its own calls with `injectEndpoints`. */
 export const api = createApi({
   reducerPath: 'api',
-  baseQuery,
+  baseQuery: perAccount(baseQuery, isOfAccount),
   tagTypes: [...accountTags, 'PlantFinder', 'TrendingPlants'],
   endpoints: () => ({}),
 });
+
+type Tag = string | { type: string };
+
+/** Whether an endpoint reads what one account's answer holds and another's doesn't. */
+function isOfAccount(endpoint: string): boolean {
+  let tags: Tag[] = [];
+  const readTags = ({ providesTags = [] }: { providesTags?: Tag[] | (() => Tag[]) }) => {
+    tags = typeof providesTags === 'function' ? providesTags() : providesTags;
+  };
+  // Nowhere else does the library show the definition of an endpoint.
+  api.enhanceEndpoints({ endpoints: { [endpoint]: readTags } as object });
+  return tags.some((tag) =>
+    accountTags.some((ofAccount) => ofAccount === (typeof tag === 'string' ? tag : tag.type)),
+  );
+}

@@ -1,5 +1,9 @@
+import { waitFor } from '@testing-library/react-native';
 import { setIsPlantOnGarden } from '@/features/catalogue/plant/slice';
+import { prefetchDiagnoses } from '@/features/identification/prefetch';
+import { myGardenAPI } from '@/features/my-garden/endpoints';
 import { setSelectedNote } from '@/features/my-garden/plant-notes/slice';
+import { prefetchGardenPlants } from '@/features/my-garden/prefetch';
 import { setAllGardenPlants } from '@/features/my-garden/slice';
 import { setSnapHistory } from '@/features/my-garden/snap-history/slice';
 import { gardenPlant } from '@/features/my-garden/testing/garden-plant';
@@ -8,15 +12,23 @@ import { auth, createUserWithEmailAndPassword, signInAnonymously, signOut } from
 import { resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { dispatch, getState } from '../app-store';
-import { answerWith } from '../testing/server';
+import { delay } from '../delay';
+import { answerWith, envelope } from '../testing/server';
 import { changeAccount, onAccountChange } from './account-change';
-import { signIn } from './sign-in';
+import { ensureUser, signIn } from './sign-in';
 
 beforeEach(() => {
   resetPhone();
   makeStore();
   answerWith({});
   dispatch(setReminders([{ plantId: 'fern' } as never]));
+});
+
+// Before all others: the first account is that of a start.
+it('takes nothing away at the first sign-in of all, nor when a change fails', async () => {
+  await changeAccount(() => signInAnonymously(auth));
+  await expect(changeAccount(() => Promise.reject(new Error('wrong password')))).rejects.toThrow();
+  expect(getState().reminders.reminders).toHaveLength(1);
 });
 
 it('tells before and after another user is there, and empties what was the former one’s', async () => {
@@ -55,12 +67,6 @@ it('leaves nothing of the garden to the next user', async () => {
   expect(getState()).toMatchObject({ myGarden, snapHistory, plantNotes, plantDetail });
 });
 
-it('takes nothing away at the first sign-in of all, nor when a change fails', async () => {
-  await changeAccount(() => signInAnonymously(auth));
-  await expect(changeAccount(() => Promise.reject(new Error('wrong password')))).rejects.toThrow();
-  expect(getState().reminders.reminders).toHaveLength(1);
-});
-
 it('follows a user who changes outside the application', async () => {
   await signIn();
   dispatch(setReminders([{ plantId: 'fern' } as never]));
@@ -68,3 +74,75 @@ it('follows a user who changes outside the application', async () => {
   expect(getState().reminders.reminders).toEqual([]);
   expect(getState().user.isUserAnonymous).toBe(false);
 });
+
+describe('what the server tells of an account', () => {
+  const answers = (plant: string) => ({
+    '/my-garden/plant': { body: envelope([gardenPlant(plant)]) },
+    '/my-garden/group': { body: envelope([]) },
+    '/diagnoses': { body: envelope([]) },
+  });
+  const names = () => getState().myGarden.allGardenPlants.map(({ name }) => name);
+
+  beforeEach(signIn);
+
+  it('is asked for anew when it comes after its owner has gone', async () => {
+    const requests = answerWith(answers('fern'));
+    const release = holdAnswers();
+    const { createGardenGroup } = myGardenAPI.endpoints;
+    const calls = [
+      prefetchGardenPlants(),
+      prefetchDiagnoses(),
+      dispatch(createGardenGroup.initiate({ name: 'Balcony' })),
+    ];
+    await waitFor(() => expect(requests).toHaveLength(3));
+    const laterRequests = answerWith(answers('rose'));
+    await changeAccount(() => signInAnonymously(auth));
+    release();
+    const [, , group] = await Promise.all(calls);
+
+    expect(group).not.toHaveProperty('error');
+    expect(names()).toEqual(['rose']);
+    const askedAgain = laterRequests.map(({ path, headers }) => [path, headers.get('x-token')]);
+    expect(askedAgain).toContainEqual(['/my-garden/plant', 'token of user-2']);
+    // Neither what was changed for the former user nor what everybody gets.
+    expect(new Set(laterRequests.map(({ path }) => path))).toEqual(new Set(['/my-garden/plant']));
+  });
+
+  it.each([
+    { next: 'comes at once', signInNext: () => signInAnonymously(auth), later: async () => {} },
+    { next: 'comes when there is a connection again', signInNext: async () => {}, later: ensureUser },
+  ])('goes with its owner, and is asked for when the next one $next', async ({ signInNext, later }) => {
+    answerWith(answers('fern'));
+    await prefetchGardenPlants();
+    const requests = answerWith(answers('rose'));
+    await changeAccount(async () => {
+      await signOut(auth);
+      // A page that opens now waits with everybody else.
+      void prefetchGardenPlants();
+      await delay(20);
+      expect(names()).toEqual([]);
+      await signInNext();
+      // The server may still be moving their plants here.
+      await delay(20);
+      expect(requests).toEqual([]);
+    });
+    await later();
+    await waitFor(() => expect(requests.at(-1)?.headers.get('x-token')).toBe('token of user-2'));
+    await waitFor(() => expect(names()).toEqual(['rose']));
+  });
+});
+
+/** Keeps the answers of now on their way until the returned function is called. */
+function holdAnswers() {
+  const answer = globalThis.fetch;
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  globalThis.fetch = async (...request) => {
+    const response = await answer(...request);
+    await released;
+    return response;
+  };
+  return release;
+}

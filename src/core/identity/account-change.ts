@@ -3,6 +3,7 @@ import { auth } from '@/platform/identity';
 import { accountTags, api } from '../api';
 import { dispatch } from '../app-store';
 import { withinTime } from '../within-time';
+import { holdReadingsDuring } from './account-readings';
 
 /** Somebody else is signed in: slices that hold an account's data begin anew with it. */
 export const accountChanged = createAction('identity/accountChanged');
@@ -18,8 +19,10 @@ type Listener = {
 
 const listeners = new Set<Listener>();
 let changesUnderWay = 0;
-/** Whose data the application holds. */
-let knownUid: string | undefined;
+/** Whose data the application holds: nobody's between two users, and not known before the first. */
+let knownUid: string | null | undefined;
+/** What the account has is still to be asked for anew. */
+let isOutdated = false;
 
 /** For what a slice can't do by itself, such as a request that still has to leave under the former account. */
 export function onAccountChange(listener: Listener) {
@@ -29,41 +32,51 @@ export function onAccountChange(listener: Listener) {
 
 /**
  * The one door through which the signed-in user changes: login, sign-up, a web link, logout and deletion. Everything
- * that belongs to an account hears of it here, and nothing watches for it by itself.
+ * that belongs to an account hears of it here, and nothing watches for it by itself. What the next user has is asked
+ * for once `change` is through, so whatever the server still has to do for them belongs in there.
  */
 export async function changeAccount<Result>(change: () => Promise<Result>): Promise<Result> {
   await withinTime(tell('before'), LONGEST_WAIT);
-  const formerUid = auth.currentUser?.uid;
+  followAccount();
   changesUnderWay += 1;
   try {
-    return await change();
+    const result = change();
+    holdReadingsDuring(result);
+    return await result;
   } finally {
     changesUnderWay -= 1;
-    knownUid = auth.currentUser?.uid;
-    // The first account of all takes nothing from anybody.
-    if (formerUid && auth.currentUser?.uid !== formerUid) {
-      forgetAccount();
-      void tell('after');
-    }
+    followAccount();
+    // Also with nobody signed in: lists that have nothing to wait for should say so.
+    if (isOutdated) refreshAccount();
   }
 }
 
-/** For a user who has changed without that door: in another tab, or with an account deleted on another phone. */
+/** Lets go of the former user's data as soon as they are gone, however that came about. */
 export function followAccount() {
-  const uid = auth.currentUser?.uid;
-  // With nobody signed in there is nothing to load yet: the next user is on the way.
-  if (changesUnderWay > 0 || !uid) return;
-  const formerUid = knownUid;
+  const uid = auth.currentUser?.uid ?? null;
+  const isFirst = knownUid === undefined;
+  if (uid === knownUid || (isFirst && !uid)) return;
   knownUid = uid;
-  if (!formerUid || formerUid === uid) return;
-  forgetAccount();
+  // The first account of all takes nothing from anybody.
+  if (isFirst) return;
+  dispatch(accountChanged());
+  isOutdated = true;
+  // With nobody signed in there is nothing to load yet: the next user is on the way.
+  if (!uid) return;
+  refreshAccount();
   void tell('after');
 }
 
-/** Lets go of everything that the application keeps of an account. */
+/** Lets go of everything that the application keeps of an account, and asks for it anew. */
 export function forgetAccount() {
   dispatch(accountChanged());
-  dispatch(api.util.invalidateTags([...accountTags]));
+  refreshAccount();
+}
+
+/** Asks for everything of the account anew, or leaves that to the change of account that is under way. */
+export function refreshAccount() {
+  isOutdated = changesUnderWay > 0;
+  if (!isOutdated) dispatch(api.util.invalidateTags([...accountTags]));
 }
 
 /** One that fails keeps neither the others nor the user from going on. */

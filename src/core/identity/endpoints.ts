@@ -1,6 +1,7 @@
-import { accountTags, api } from '../api';
+import { api } from '../api';
 import { dispatch } from '../app-store';
 import { validatedBy } from '../validated-by';
+import { refreshAccount } from './account-change';
 import type { Credit } from './credit';
 import { type CreditResponse, CreditResponseScheme, MigrationResponseScheme } from './schemas';
 import { setPlatform } from './user-slice';
@@ -20,7 +21,7 @@ export const userAPI = api.injectEndpoints({
         const account = MigrationResponseScheme.parse(answer.data);
         dispatch(setPlatform(account.data.userSession?.platform ?? null));
         // What was made under the former account may have joined what this one has.
-        dispatch(api.util.invalidateTags([...accountTags]));
+        refreshAccount();
         return { data: account };
       },
       keepUnusedDataFor: 0,

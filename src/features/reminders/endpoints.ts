@@ -1,7 +1,6 @@
 import type { z } from 'zod';
 import { api } from '@/core/api';
 import { dispatch, getState } from '@/core/app-store';
-import { onAccountChange } from '@/core/identity/account-change';
 import { validatedBy } from '@/core/validated-by';
 import { syncStoredRemindersToCalendar } from './calendar/sync-stored-reminders';
 import { findReminder, removeReminder, storeReminder, toDeviceForm } from './reminder-list';
@@ -38,13 +37,6 @@ export const forgetRemindersOfPlant = (id: string) =>
 
 /** Fetched when there is a calendar event to care for, not at the start. */
 const getMirror = () => import('./calendar/mirror');
-
-// A list that is on its way then belongs to the former user.
-onAccountChange({
-  after() {
-    confirmedChanges += 1;
-  },
-});
 
 const getChosenPlantName = () => getState().reminders.selectedPlantForTask?.name;
 

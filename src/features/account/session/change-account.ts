@@ -37,9 +37,9 @@ export async function enterAccount(signIn: () => Promise<unknown>) {
     await signIn();
     rememberFormerAccount(formerUid);
     keepAnonymity();
+    await attempt(reloadUserProfile, 'Error reloading the user:');
+    await bringFormerAccounts();
   });
-  await attempt(reloadUserProfile, 'Error reloading the user:');
-  await bringFormerAccounts();
 }
 
 export async function signInAnonymously() {
