@@ -7,12 +7,20 @@ beforeEach(() => {
   makeStore();
 });
 
+const link = 'https://x.org/uid/7/hm/c2VjcmV0/hp/cGFzcw/src/';
+
 it.each([
   { url: null, chunks: [''] },
-  { url: 'a'.repeat(100), chunks: ['a'.repeat(100)] },
-  { url: 'a'.repeat(101), chunks: ['a'.repeat(100), 'a'] },
-  { url: 'https://x.org/uid/7/hm/c2VjcmV0/hp/cGFzcw/src/web', chunks: ['https://x.org/uid/7/src/web'] },
-  { url: 'https://x.org/uid/7/hp/cGFzcw==', chunks: ['https://x.org/uid/7'] },
+  { url: `${link}web`, chunks: ['https://x.org/uid/7/src/web'] },
+  { url: link + 'a'.repeat(76), chunks: [`https://x.org/uid/7/src/${'a'.repeat(76)}`] },
+  { url: link + 'a'.repeat(77), chunks: [`https://x.org/uid/7/src/${'a'.repeat(76)}`, 'a'] },
+  // What cannot be taken apart may have its credentials anywhere.
+  { url: 'https://x.org/uid/7/hm/c2VjcmV0/hp/cGFzcw', chunks: ['https://x.org'] },
+  {
+    url: `https://x.org/${encodeURIComponent('uid/7/hm/c2VjcmV0/hp/cGFzcw/src/web')}`,
+    chunks: ['https://x.org'],
+  },
+  { url: encodeURIComponent(`${link}web`), chunks: [''] },
 ])('cuts $url for the events, without its credentials', ({ url, chunks }) => {
   W2aAnalyticsService.setChunkedUrlForLogging(url);
   expect(Object.entries(W2aAnalyticsService.getChunkedUrlForLogging())).toEqual(

@@ -1,11 +1,17 @@
 import { type EventParams, logEvent } from '@/analytics/log-event';
 import { dispatch, getState } from '@/core/app-store';
+import { splitLink } from './link-values';
 import { setIsCustomInstallEventSent } from './slice';
 
 /** Analytics refuses texts of more than 100 characters. */
 const LONGEST_TEXT = 100;
 /** The enciphered address and password, each with its name before it. */
 const CREDENTIALS = /\/(?:hm|hp)\/[^/]*/g;
+const HOST = /^https?:\/\/[\w.-]+/;
+
+/** Of a link that cannot be taken apart, nobody can say where in its path the credentials are. */
+const withoutCredentials = (url: string) =>
+  splitLink(url) ? url.replace(CREDENTIALS, '') : (url.match(HOST)?.[0] ?? '');
 
 let chunkedUrlForLogging: string[] = [];
 
@@ -20,7 +26,7 @@ function logInstallOnce(name: string, params: EventParams) {
 export const W2aAnalyticsService = {
   /** Keeps the link that is being read for the events about it, without its credentials. */
   setChunkedUrlForLogging(url: string | null) {
-    const loggable = (url ?? '').replace(CREDENTIALS, '');
+    const loggable = withoutCredentials(url ?? '');
     chunkedUrlForLogging = Array.from({ length: Math.ceil(loggable.length / LONGEST_TEXT) }, (_, index) =>
       loggable.slice(index * LONGEST_TEXT, (index + 1) * LONGEST_TEXT),
     );

@@ -1,14 +1,12 @@
 import { W2aAnalyticsService } from './analytics';
 import { W2aDecryptionService } from './decryption';
+import { splitLink } from './link-values';
 import { ReferrerParamMapper, type W2aSource } from './sources';
 
 export type WebLink = { authId: string; email: string; password: string; linkSource: string };
 export type ParsedLink = { success: true; result: WebLink } | { success: false; result: null };
 
 const failure: ParsedLink = { success: false, result: null };
-
-/** The text after the first `/name/` that has one, up to the next slash. */
-const findValue = (url: string, name: string) => url.match(new RegExp(`/${name}/([^/]+)`))?.[1];
 
 export const W2aParseService = {
   /** Takes a link of the web shop apart: whose account it names, and what to sign in with. */
@@ -17,16 +15,14 @@ export const W2aParseService = {
     const referrer = ReferrerParamMapper[source];
     const chunks = getChunkedUrlForLogging();
 
-    const authId = findValue(url, 'uid');
-    const encryptedEmail = findValue(url, 'hm');
-    const encryptedPassword = findValue(url, 'hp');
-    const linkSource = findValue(url, 'src');
-    if (!authId || !encryptedEmail || !encryptedPassword || !linkSource) {
+    const values = splitLink(url);
+    if (!values) {
       logW2aEvent({ name: `wt_${source}_dl_val_params_missing`, payload: { ...chunks, referrer } });
       return failure;
     }
     logW2aEvent({ name: `wt_${source}_dl_val_params_ok`, payload: { ...chunks, referrer } });
 
+    const { authId, encryptedEmail, encryptedPassword, linkSource } = values;
     const credentials = W2aDecryptionService.decryptCredentials(encryptedEmail, encryptedPassword, source);
     if (!credentials) {
       logW2aEvent({ name: `wt_${source}_dl_val_parse_fail`, payload: chunks });

@@ -1,0 +1,12 @@
+/** The text after the first `/name/` that has one, up to the next slash. */
+const findValue = (url: string, name: string) => url.match(new RegExp(`/${name}/([^/]+)`))?.[1];
+
+/** The four values of a link of the web shop, or nothing when one is missing. */
+export function splitLink(url: string) {
+  const authId = findValue(url, 'uid');
+  const encryptedEmail = findValue(url, 'hm');
+  const encryptedPassword = findValue(url, 'hp');
+  const linkSource = findValue(url, 'src');
+  if (!authId || !encryptedEmail || !encryptedPassword || !linkSource) return null;
+  return { authId, encryptedEmail, encryptedPassword, linkSource };
+}
