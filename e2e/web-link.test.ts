@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { makeWebLink } from '../src/features/account/web-to-app/testing/web-link';
 import { prepareApplication } from './application';
-import { visit } from './on-page';
+import { press, visit } from './on-page';
 
 const app = prepareApplication();
 
@@ -50,8 +50,10 @@ test('who follows a link later keeps what they have saved before', async () => {
   await page.getByText('Plant Notes').waitFor();
 
   await arriveByLink('an old one');
+  await press(page, 'Continue');
   await page.waitForURL('**/login');
   await arriveByLink();
+  await press(page, 'Continue');
   await page.waitForURL('**/home');
   await visit(page, '/plant-detail?id=2');
   await page.getByText('Plant Notes').waitFor();

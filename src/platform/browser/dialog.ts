@@ -8,7 +8,8 @@ const STYLES = `
 .verdlet-alert[open] { animation: verdlet-alert 160ms ease-out; }
 @keyframes verdlet-alert { from { opacity: 0; transform: scale(0.94); } }
 .verdlet-alert h2 { margin: 24px 24px 0; font-size: 17px; line-height: 24px; font-weight: 600; }
-.verdlet-alert p { margin: 8px 24px 0; font-size: 14px; line-height: 20px; color: #5d5d5d; white-space: pre-line; text-wrap: balance; }
+.verdlet-alert p { margin: 8px 24px 0; font-size: 14px; line-height: 20px; color: #5d5d5d;
+  white-space: pre-line; text-wrap: balance; overflow-wrap: anywhere; }
 .verdlet-alert menu { display: flex; gap: 8px; margin: 24px 16px 16px; padding: 0; }
 .verdlet-alert menu.tall { flex-direction: column; }
 .verdlet-alert button { flex: 1; min-height: 44px; padding: 10px 12px; border: 0; border-radius: 14px; cursor: pointer;

@@ -24,6 +24,8 @@ let requests: ReturnType<typeof answerWith>;
 
 const deliver = (url: string) =>
   act(async () => W2aManager.executeUdlFlow({ status: 'FOUND', data: { deep_link_value: url } }));
+const answerQuestion = (answer: string, question = 0) =>
+  phone.alerts[question]?.buttons.find(({ text }) => text === answer)?.onPress?.();
 const events = () => recorded.filter(({ sink }) => sink === 'analytics').map(({ name }) => name);
 
 function openAt(initialUrl: string) {
@@ -63,9 +65,7 @@ afterEach(() => jest.restoreAllMocks());
 
 describe('a link', () => {
   it.each([
-    { when: 'start-up', onboarded: true, opens: '/home' },
     { when: 'start-up', onboarded: false, opens: '/home' },
-    { when: 'start-up', onboarded: true, password: 'old', opens: '/login', above: '/home' },
     {
       when: 'start-up',
       onboarded: false,
@@ -88,6 +88,10 @@ describe('a link', () => {
     }
     await deliver(makeWebLink(EMAIL, password));
     const attempt = when === 'start-up' && W2aManager.executeSplashAutoLogin();
+    if (onboarded) {
+      expect(auth.currentUser?.isAnonymous).toBe(true);
+      answerQuestion('Continue');
+    }
     await waitFor(() => expect(getPathname()).toBe(opens));
     if (attempt) expect(await attempt).toEqual({ didAttemptLogin: true });
 
@@ -105,12 +109,28 @@ describe('a link', () => {
     if (hasWorked || above) expect(router.canGoBack()).toBe(false);
   });
 
-  it('that comes while the first screen opens is not forgotten', async () => {
+  it('that brings a gardener asks once home is there, and goes when it is not wanted', async () => {
     store.dispatch(setOnboardingComplete(true));
     openAt('/home');
-    expect(await W2aManager.executeSplashAutoLogin()).toEqual({ didAttemptLogin: false });
     await deliver(link);
+    expect(await W2aManager.executeSplashAutoLogin()).toEqual({ didAttemptLogin: false });
+    expect(phone.alerts).toEqual([]);
     await act(async () => W2aManager.setIsLateAutoLoginAvailable(true));
+    expect(phone.alerts).toMatchObject([{ title: 'Log in', message: EMAIL }]);
+    await act(async () => answerQuestion('Cancel'));
+    expect(store.getState().webToApp.unifiedDeepLinkData).toEqual(emptyDeepLinkData);
+    expect(auth.currentUser?.isAnonymous).toBe(true);
+  });
+
+  it('signs in to no other account than the question named', async () => {
+    store.dispatch(setOnboardingComplete(true));
+    openAt('/home');
+    W2aManager.setIsLateAutoLoginAvailable(true);
+    await deliver(makeWebLink('rose@example.com', PASSWORD));
+    await deliver(link);
+    await act(async () => answerQuestion('Continue', 0));
+    expect(auth.currentUser?.isAnonymous).toBe(true);
+    answerQuestion('Continue', 1);
     await waitFor(() => expect(auth.currentUser?.email).toBe(EMAIL));
   });
 

@@ -1,4 +1,6 @@
-import { dispatch } from '@/core/app-store';
+import { dispatch, getState } from '@/core/app-store';
+import { t } from '@/core/translations';
+import { showAlert } from '@/platform/alert';
 import type { AttributionLink } from '@/platform/attribution';
 import { W2aAuthService } from './auth';
 import { W2aClipboardService } from './clipboard';
@@ -40,6 +42,8 @@ export const W2aManager = {
 
   /** Told that a sign-in was attempted, start-up leaves the choice of the first screen to it. */
   async executeSplashAutoLogin(): Promise<{ didAttemptLogin: boolean }> {
+    // A gardener is asked first, and sees home behind the question.
+    if (getState().analytics.onboardingComplete) return { didAttemptLogin: false };
     const { handleSplashAutoLoginSuccess, handleSplashAutoLoginFailure } = W2aRouterService;
     return {
       didAttemptLogin: await attemptLogin(handleSplashAutoLoginSuccess, handleSplashAutoLoginFailure),
@@ -72,8 +76,32 @@ async function readClipboard() {
   await W2aClipboardService.clearClipboardContent();
 }
 
-const executeLateAutoLogin = () =>
-  attemptLogin(W2aRouterService.handleLateAutoLoginSuccess, W2aRouterService.handleLateAutoLoginFailure);
+async function executeLateAutoLogin() {
+  if (getState().analytics.onboardingComplete && !(await isLoginWanted())) return;
+  await attemptLogin(
+    W2aRouterService.handleLateAutoLoginSuccess,
+    W2aRouterService.handleLateAutoLoginFailure,
+  );
+}
+
+/**
+ * Anybody can make a link to an account of theirs, and whoever signs in to it takes their garden along. A new user has
+ * nothing to lose yet, and has just come from the web shop.
+ */
+async function isLoginWanted(): Promise<boolean> {
+  if (!W2aAuthService.checkIfAutoLoginIsAvailable()) return false;
+  const asked = getState().webToApp.unifiedDeepLinkData;
+  const isWanted = await new Promise<boolean>((resolve) =>
+    showAlert(t('auth:logIn'), asked.email ?? '', [
+      { text: t('common:cancel'), style: 'cancel', onPress: () => resolve(false) },
+      { text: t('common:continue'), onPress: () => resolve(true) },
+    ]),
+  );
+  // Another link that came meanwhile has a question of its own.
+  if (getState().webToApp.unifiedDeepLinkData !== asked) return false;
+  if (!isWanted) W2aManager.clearAutoLoginContext();
+  return isWanted;
+}
 
 async function attemptLogin(onSuccess: () => unknown, onFailure: () => unknown): Promise<boolean> {
   if (!W2aAuthService.checkIfAutoLoginIsAvailable()) return false;

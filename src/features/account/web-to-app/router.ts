@@ -20,25 +20,23 @@ async function showHome() {
   showInsteadOfAll('/(tabs)/home');
 }
 
-function showLogin() {
-  showInsteadOfAll('/(tabs)/home');
-  openAbove('/login');
-}
-
 /** Where a link's sign-in leads: during start-up (splash) it chooses the first screen, later (late) the next. */
 export const W2aRouterService = {
   handleSplashAutoLoginSuccess: showHome,
   handleLateAutoLoginSuccess: showHome,
 
   handleSplashAutoLoginFailure() {
-    if (getState().analytics.onboardingComplete) return showLogin();
     dispatch(setShouldShowOnboardingLoginModal(true));
     showInsteadOfAll(GET_STARTED);
     openAbove('/(onboarding)/onboarding-login');
   },
 
   handleLateAutoLoginFailure() {
-    if (getState().analytics.onboardingComplete) return showLogin();
+    if (getState().analytics.onboardingComplete) {
+      showInsteadOfAll('/(tabs)/home');
+      openAbove('/login');
+      return;
+    }
     dispatch(setShouldShowOnboardingLoginModal(true));
     openAbove(GET_STARTED);
   },
