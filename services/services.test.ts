@@ -194,7 +194,25 @@ describe('database', () => {
     expect(await seen).toBe('late');
   });
 
-  it('refuses other users, missing tokens and expired ones', async () => {
+  it('has clients renew a token that has run out and repeat what they asked, before anything is lost', async () => {
+    const { auth, database } = client();
+    const { user } = await signInAnonymously(auth);
+    const place = ref(database, `${user.uid}/chats/c1`);
+    await update(place, { first: 'before' });
+    const sleep = (hours: number) =>
+      control('PUT', 'clock', { now: new Date(Date.now() + hours * 3600 * 1000).toISOString() });
+    await sleep(2);
+    await update(place, { second: 'after' });
+    await sleep(4);
+    expect((await get(place)).val()).toEqual({ first: 'before', second: 'after' });
+    await sleep(6);
+    const heard = new Promise((resolve, reject) =>
+      onValue(place, (found) => resolve(found.val().second), reject),
+    );
+    expect(await heard).toBe('after');
+  });
+
+  it('refuses other users and missing tokens', async () => {
     const [ada, eve] = [client(), client()];
     const { user } = await signInAnonymously(ada.auth);
     const place = `${user.uid}/inbox/c1`;
@@ -204,9 +222,6 @@ describe('database', () => {
     await signInAnonymously(eve.auth);
     await expect(get(ref(eve.database, place))).rejects.toThrow('Permission denied');
     await expect(update(ref(eve.database, place), { message: 'x' })).rejects.toThrow(/permission_denied/i);
-
-    await control('PUT', 'clock', { now: new Date(Date.now() + 2 * 3600 * 1000).toISOString() });
-    await expect(update(ref(ada.database, place), { message: 'late' })).rejects.toThrow(/permission_denied/i);
     expect((await control('GET', 'state')).database).toEqual({
       [user.uid]: { inbox: { c1: { message: 'private' } } },
     });

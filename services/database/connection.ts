@@ -33,6 +33,9 @@ export function serveDatabase(socket: WebSocket, host: string, database: Databas
 
   const sendData = (d: unknown) => socket.send(JSON.stringify({ t: 'd', d }));
 
+  /** The client then connects again with a new token, goes on listening and repeats whatever has no answer yet. */
+  const askForNewToken = () => sendData({ a: 'ac', b: { s: 'expired_token', d: 'The token has expired' } });
+
   const isAllowed = (path: string) => {
     const [uid] = toPath(path);
     const user = accounts.check(token);
@@ -49,8 +52,7 @@ export function serveDatabase(socket: WebSocket, host: string, database: Databas
   };
 
   const pushAll = () => {
-    // The client then connects again with a new token, and goes on listening.
-    if (accounts.check(token) === 'expired') return sendData({ a: 'ac', b: { s: 'expired_token' } });
+    if (accounts.check(token) === 'expired') return askForNewToken();
     const refused = listeners.filter(({ path }) => !isAllowed(path));
     listeners = listeners.filter((listener) => !refused.includes(listener));
     for (const { path, query } of refused) sendData({ a: 'c', b: { p: path, q: query } });
@@ -69,7 +71,8 @@ export function serveDatabase(socket: WebSocket, host: string, database: Databas
   const under = (path: string, value: Node | undefined) =>
     Object.fromEntries(Object.entries(value ?? {}).map(([key, child]) => [`${path}/${key}`, child]));
 
-  const answer = ({ a, b }: Request): Outcome => {
+  /** Nothing, when the client has to ask again. */
+  const answer = ({ a, b }: Request): Outcome | undefined => {
     const path = b.p ?? '';
     switch (a) {
       case 'auth': {
@@ -87,6 +90,7 @@ export function serveDatabase(socket: WebSocket, host: string, database: Databas
       case 's':
         return OK;
     }
+    if (accounts.check(token) === 'expired') return askForNewToken();
     if (!isAllowed(path)) return DENIED;
     switch (a) {
       case 'q': {
@@ -122,14 +126,14 @@ export function serveDatabase(socket: WebSocket, host: string, database: Databas
     }
     const request = message?.d;
     if (message?.t !== 'd' || typeof request?.r !== 'number') return;
-    let outcome: Outcome;
+    let outcome: Outcome | undefined;
     try {
       outcome = answer({ ...request, b: request.b ?? {} });
     } catch (error) {
       console.error('The database could not do this:', error);
       outcome = { s: 'internal_error', d: (error as Error).message };
     }
-    sendData({ r: request.r, b: outcome });
+    if (outcome) sendData({ r: request.r, b: outcome });
   };
 
   const stopWatching = database.watch(pushAll);
