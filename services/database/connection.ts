@@ -90,7 +90,10 @@ export function serveDatabase(socket: WebSocket, host: string, database: Databas
       case 's':
         return OK;
     }
-    if (accounts.check(token) === 'expired') return askForNewToken();
+    if (accounts.check(token) === 'expired') {
+      askForNewToken();
+      return;
+    }
     if (!isAllowed(path)) return DENIED;
     switch (a) {
       case 'q': {

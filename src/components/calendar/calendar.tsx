@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { dayjs } from '@/core/dates';
+import { useNow } from '@/core/use-now';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { View } from '../view/view';
 import { CalendarDay } from './calendar-day';
@@ -13,7 +14,8 @@ type CalendarProps = {
 
 /** Takes a range of days in two presses, in either order. A third press begins anew. */
 export function Calendar({ onDateRangeSelected }: CalendarProps) {
-  const [current, setCurrent] = useState(() => new Date());
+  const now = useNow();
+  const [current, setCurrent] = useState(now);
   const [markedDates, setMarkedDates] = useState<MarkedDates>({});
 
   const pressDay = (day: string) => {
@@ -28,7 +30,7 @@ export function Calendar({ onDateRangeSelected }: CalendarProps) {
     onDateRangeSelected(start, end);
   };
 
-  const today = dayjs().format(DAY_KEY);
+  const today = dayjs(now).format(DAY_KEY);
   const turn = (months: number) => setCurrent(dayjs(current).add(months, 'month').toDate());
   return (
     <View space={normalizedSizes.size2} color={colorTokens.base.white}>

@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { dayjs } from '@/core/dates';
 import { hasTranslation, t } from '@/core/translations';
+import { useNow } from '@/core/use-now';
 import { AlertRingIcon } from '@/design-system/icons/alert-ring-icon';
 import { CalendarIcon } from '@/design-system/icons/calendar-icon';
 import { CheckIcon } from '@/design-system/icons/check-icon';
@@ -59,12 +60,13 @@ export function TaskCard({
   style,
   iconStyle,
 }: TaskCardProps) {
+  const now = useNow();
   const [isDone, setIsDone] = useState(checked);
   useEffect(() => setIsDone(checked), [checked]);
 
   const heading = care ? careTitle(care) : title;
   const hasCircle = type === 'selectable' && isSelectable;
-  const estimate = !isDone && estimatedNextTaskDate && dayjs(estimatedNextTaskDate).fromNow();
+  const estimate = !isDone && estimatedNextTaskDate && dayjs(estimatedNextTaskDate).from(now);
   const nextTask =
     isDone &&
     isNextTaskVisible &&

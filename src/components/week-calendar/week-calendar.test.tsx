@@ -42,9 +42,8 @@ test.each([
 
 test('a day past midnight can no longer be chosen', () => {
   jest.useFakeTimers({ now: at('2025-06-04T23:59') });
-  const { rerender } = render(<WeekCalendar onDateSelect={() => {}} />);
-  jest.setSystemTime(at('2025-06-05T00:01'));
-  rerender(<WeekCalendar onDateSelect={() => {}} />);
+  render(<WeekCalendar onDateSelect={() => {}} />);
+  act(() => jest.advanceTimersByTime(61_000));
   expect(enabledDays().indexOf(true)).toBe(3);
 });
 

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView } from 'react-native';
 import { dayjs } from '@/core/dates';
 import { useDebounced } from '@/core/use-debounced';
+import { useNow } from '@/core/use-now';
 import { colorTokens } from '@/design-system/tokens';
 import { playHaptic } from '@/platform/haptics';
 import { Text } from '../text/text';
@@ -27,9 +28,8 @@ const isSameDay = (one: Date, other: Date) => dayjs(one).isSame(other, 'day');
 
 /** A strip of weeks, one to a page, that offers the days from today to four weeks after this week's Monday. */
 export function WeekCalendar({ selectedDate, onDateSelect }: WeekCalendarProps) {
-  'use no memo'; // A remembered render would not notice that a day has passed.
-
-  const [{ today, windowStart, weeks, lastDate }] = useState(layOutWeeks);
+  const today = useNow();
+  const { windowStart, weeks, lastDate } = layOutWeeks(today);
   const [selection, setSelection] = useState(selectedDate ?? today);
   const [page, setPage] = useState(() => calculateInitialScrollIndex(selection, windowStart));
   const pager = useRef<ScrollView>(null);
@@ -100,7 +100,7 @@ export function WeekCalendar({ selectedDate, onDateSelect }: WeekCalendarProps) 
                 const state = {
                   isSelected: isSameDay(date, selection),
                   isToday: page === 0 && isSameDay(date, today),
-                  isDisabled: date > lastDate || dayjs().isAfter(date, 'day'),
+                  isDisabled: date > lastDate || dayjs(today).isAfter(date, 'day'),
                 };
                 return (
                   <Pressable

@@ -24,12 +24,10 @@ export function groupDatesIntoWeeks(dates: Date[]) {
   });
 }
 
-/** Fixed while the strip stays on screen, past midnight too: days do not move under the finger. */
-export function layOutWeeks() {
-  const today = new Date();
+export function layOutWeeks(today: Date) {
   const windowStart = dayjs(today).startOf('isoWeek').toDate();
   const dates = generateDatesForMonth(windowStart);
-  return { today, windowStart, weeks: groupDatesIntoWeeks(dates), lastDate: dates.at(-1)! };
+  return { windowStart, weeks: groupDatesIntoWeeks(dates), lastDate: dates.at(-1)! };
 }
 
 export function generateWeekDayNames(windowStart: Date, today: Date, visibleWeek: Date, locale: string) {

@@ -3,6 +3,7 @@ import { hasFailed } from '@/core/query-errors';
 import { showFailure } from '@/core/show-failure';
 import { remindersAPI } from './endpoints';
 import { findReminder } from './reminder-list';
+import { isDone } from './task-dates';
 
 const { completeReminder, updateReminder } = remindersAPI.endpoints;
 
@@ -21,7 +22,7 @@ export async function completeTask(
   const reminder = findReminder(reminders.reminders, reminderId);
   const isInGarden = myGarden.allGardenPlants.some(({ _id }) => _id === reminder?.plantId);
   if (!reminderId || !reminder || !isInGarden) return false;
-  if (reminder.lastCompletedAt || underWay.has(reminderId)) return true;
+  if (isDone(reminder) || underWay.has(reminderId)) return true;
 
   underWay.add(reminderId);
   try {

@@ -9,6 +9,7 @@ import {
   getNextTaskDate,
   getTasksForDate,
   getTasksForVacationMode,
+  isDone,
   isTaskCompleted,
 } from './task-dates';
 
@@ -63,6 +64,20 @@ it.each([
 it('has no next date without an interval', () => {
   const reminder = { createdAt: '2025-01-31', repeatInterval: undefined } as unknown as ReminderWithPeriod;
   expect(getNextTaskDate(reminder)).toBeNull();
+});
+
+// In Berlin the 14th begins at 23:00 UTC.
+it.each([
+  [1, 'days', '2025-03-01', '2025-03-13T23:01:00Z', true],
+  [1, 'days', '2025-03-01', '2025-03-13T22:59:00Z', false],
+  [3, 'days', '2025-03-11', '2025-03-12T22:59:00Z', false], // due on the 14th
+  [1, 'weeks', '2025-03-10', '2025-03-10T08:00:00Z', true],
+  [1, 'weeks', '2025-03-07', '2025-03-13T08:00:00Z', false],
+  [1, 'months', '2025-01-31', '2025-01-31T08:00:00Z', true], // February has no 31st
+  [1, 'months', '2025-01-14', '2025-02-14T08:00:00Z', false],
+] as const)('every %i %s from %s, ticked off at %s, counts as done on 14 March: %s', (...row) => {
+  const [interval, unit, created, lastCompletedAt, done] = row;
+  expect(isDone(every(interval, unit, created, { lastCompletedAt }))).toBe(done);
 });
 
 it('leaves out today, and only today, a plant that has had all its care', () => {

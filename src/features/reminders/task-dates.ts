@@ -18,29 +18,49 @@ const dayNumber = (day: Dayjs) => Date.UTC(day.year(), day.month(), day.date()) 
 const monthNumber = (day: Dayjs) => day.year() * 12 + day.month();
 const dayAfter = (day: Dayjs, count: number) => day.add(count, 'day').startOf('day');
 
-/** A reminder begins on the day it was created, and skips months that lack that day. */
-function isDue({ createdAt, repeatInterval }: Recurrence, day: Dayjs): boolean {
-  const created = dayjs(createdAt);
+/**
+ * The first day on which the care falls due, `day` itself included. A reminder begins on the day it was created, and
+ * skips months that lack that day.
+ */
+export function findDueDay({ createdAt, repeatInterval }: Recurrence, day: Dayjs): Dayjs {
+  const created = dayjs(createdAt).startOf('day');
   const days = dayNumber(day) - dayNumber(created);
-  if (days < 0) return false;
-  const { interval, intervalType } = repeatInterval;
-  switch (intervalType) {
-    case 'days':
-      return days % interval === 0;
-    case 'weeks':
-      return days % (7 * interval) === 0;
-    case 'months':
-      return day.date() === created.date() && (monthNumber(day) - monthNumber(created)) % interval === 0;
+  if (days <= 0) return created;
+  const { intervalType } = repeatInterval;
+  // With one of 0 there would be no next day to find.
+  const interval = Math.max(repeatInterval.interval, 1);
+  if (intervalType !== 'months') {
+    const cycle = intervalType === 'weeks' ? 7 * interval : interval;
+    return dayAfter(created, Math.ceil(days / cycle) * cycle);
+  }
+  const months = monthNumber(day) - monthNumber(created);
+  for (let count = Math.ceil(months / interval); ; count++) {
+    const month = created.startOf('month').add(count * interval, 'month');
+    const isSkipped = month.daysInMonth() < created.date();
+    const due = month.date(created.date());
+    if (!isSkipped && !due.isBefore(day, 'day')) return due;
   }
 }
 
+const isDue = (reminder: Recurrence, day: Dayjs) => findDueDay(reminder, day).isSame(day, 'day');
+
+/** A tick counts until the care falls due again, whether or not the server could be asked since. */
+export function isDone(reminder: ReminderWithPeriod, now = new Date()): boolean {
+  const { lastCompletedAt } = reminder;
+  return Boolean(lastCompletedAt) && findDueDay(reminder, dayAfter(dayjs(lastCompletedAt), 1)).isAfter(now);
+}
+
 /** The plants that need something on this day. Today, those that have had it all are left out. */
-export function getTasksForDate(plants: PlantRemindersWithPeriod[], date: Date): TaskOccurrence[] {
+export function getTasksForDate(
+  plants: PlantRemindersWithPeriod[],
+  date: Date,
+  now = new Date(),
+): TaskOccurrence[] {
   const day = dayjs(date);
-  const isToday = day.isSame(dayjs(), 'day');
+  const isToday = day.isSame(now, 'day');
   return plants
     .map((task) => ({ task, reminders: task.reminders.filter((reminder) => isDue(reminder, day)), date }))
-    .filter(({ reminders }) => reminders.some(({ lastCompletedAt }) => !isToday || !lastCompletedAt));
+    .filter(({ reminders }) => reminders.some((reminder) => !isToday || !isDone(reminder, now)));
 }
 
 /** The day one interval after `start`, as the ISO text of its first moment; never before the reminder's own first day. */
@@ -67,18 +87,17 @@ export function getNextTaskDate(
   }
 }
 
-/** Whether one plant's tasks of a day are all done, now that this one is. */
+/** Whether one plant's tasks of today are all done, now that this one is. */
 export const isTaskCompleted = (reminders: ReminderWithPeriod[], completedId?: string) =>
-  reminders.every(({ _id, lastCompletedAt }) => _id === completedId || lastCompletedAt);
+  reminders.every((reminder) => reminder._id === completedId || isDone(reminder));
 
 /** The first day after today on which a plant needs something, at most 30 days ahead. */
-export function findNextUpcomingTask(plants: PlantRemindersWithPeriod[]): Date | null {
-  const today = dayjs();
-  for (let count = 1; count <= DAYS_AHEAD && plants.length > 0; count++) {
-    const day = dayAfter(today, count).toDate();
-    if (getTasksForDate(plants, day).length > 0) return day;
-  }
-  return null;
+export function findNextUpcomingTask(plants: PlantRemindersWithPeriod[], now = new Date()): Date | null {
+  const tomorrow = dayAfter(dayjs(now), 1);
+  const days = plants
+    .flatMap(({ reminders }) => reminders.map((reminder) => findDueDay(reminder, tomorrow).valueOf()))
+    .filter((day) => day < dayAfter(tomorrow, DAYS_AHEAD).valueOf());
+  return days.length > 0 ? new Date(Math.min(...days)) : null;
 }
 
 /** The days from first to last on which plants need something, and which plants need what. */

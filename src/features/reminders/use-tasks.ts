@@ -1,29 +1,32 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { logEvent } from '@/analytics/log-event';
 import type { SheetHandle } from '@/components';
 import { dayjs } from '@/core/dates';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { useNow } from '@/core/use-now';
 import { selectRemindersToDo } from './selectors';
 import { resetReminders } from './slice';
 import { findNextUpcomingTask, getTasksForDate } from './task-dates';
 
 export function useTasks() {
-  'use no memo'; // A remembered render would not notice that a day has passed.
-
   const plants = useAppSelector(selectRemindersToDo);
   const dispatch = useAppDispatch();
-  const [selectedDate, setSelectedDate] = useState(() => new Date());
+  const now = useNow();
+  const [choice, setChoice] = useState({ date: now, madeAt: now });
   const [selectedReminderId, setSelectedReminderId] = useState<string | null>(null);
   const taskSheet = useRef<SheetHandle>(null);
   const addPlantSheet = useRef<SheetHandle>(null);
-  const nextTaskDate = useMemo(() => findNextUpcomingTask(plants), [plants]);
+  // A new day begins with its own tasks, whatever was looked at the day before.
+  const selectedDate = dayjs(choice.madeAt).isSame(now, 'day') ? choice.date : now;
+  const nextTaskDate = findNextUpcomingTask(plants, now);
 
   useEffect(() => logEvent('lnd_tasks_screen'), []);
 
   return {
-    ...{ taskSheet, addPlantSheet, selectedDate, setSelectedDate, selectedReminderId },
-    taskOccurrences: getTasksForDate(plants, selectedDate),
-    isToday: dayjs(selectedDate).isSame(dayjs(), 'day'),
+    ...{ taskSheet, addPlantSheet, selectedDate, selectedReminderId },
+    setSelectedDate: (date: Date) => setChoice({ date, madeAt: now }),
+    taskOccurrences: getTasksForDate(plants, selectedDate, now),
+    isToday: dayjs(selectedDate).isSame(now, 'day'),
     nextTaskDate: nextTaskDate && !dayjs(selectedDate).isAfter(nextTaskDate, 'day') ? nextTaskDate : null,
 
     addTask() {

@@ -6,6 +6,7 @@ import { logEvent } from '@/analytics/log-event';
 import { Image, Text, View } from '@/components';
 import { useGestures } from '@/components/sheet/late';
 import { t } from '@/core/translations';
+import { useNow } from '@/core/use-now';
 import { imageAssets } from '@/design-system/assets/image-assets';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
@@ -19,6 +20,7 @@ import { withoutMarkdown } from './without-markdown';
 /** A past chat. A swipe to the left offers to delete it. */
 export function InboxItem({ chatId, content }: { chatId: string; content: InboxEntry }) {
   const { Swipeable } = useGestures();
+  const now = useNow();
   const row = useRef<SwipeableMethods>(null);
   // A browser takes the end of a drag for a press.
   const isDragged = useRef(false);
@@ -71,7 +73,7 @@ export function InboxItem({ chatId, content }: { chatId: string; content: InboxE
               {t('askBotanist:inbox:aiBotanist')}
             </Text>
             <Text variant="caption" color={colorTokens.foreground.solidPrimary}>
-              {formatMessageDate(content.date)}
+              {formatMessageDate(content.date, now)}
             </Text>
           </View>
           <Text variant="footnote" numberOfLines={1} color={colorTokens.foreground.mediumEmphasis}>

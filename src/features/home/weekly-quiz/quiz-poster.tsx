@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Header, ImageBackground, Text, View } from '@/components';
 import { dayjs } from '@/core/dates';
 import { t } from '@/core/translations';
+import { useNow } from '@/core/use-now';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { weekOfYear } from './week-of-year';
 
@@ -19,6 +20,7 @@ type QuizPosterProps = {
 /** A page that is one picture, with this week's quiz announced in the sky above the plants. */
 export function QuizPoster({ picture, opening, text, button }: QuizPosterProps) {
   const { bottom } = useSafeAreaInsets();
+  const now = useNow();
   return (
     <View flex={1} color={colorTokens.surface.backgroundPrimary}>
       <Header backVisible withBottomBorder />
@@ -30,7 +32,7 @@ export function QuizPoster({ picture, opening, text, button }: QuizPosterProps) 
         <View centerX space={normalizedSizes.size2}>
           {opening}
           <Text role="heading" variant="title3" weight="bold" center>
-            {t('weeklyQuiz:intro.banner', { week: weekOfYear(dayjs()) })}
+            {t('weeklyQuiz:intro.banner', { week: weekOfYear(dayjs(now)) })}
           </Text>
           <Text variant="body3" color={colorTokens.foreground.mediumEmphasis} center>
             {text}

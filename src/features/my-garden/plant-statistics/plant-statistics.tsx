@@ -3,6 +3,7 @@ import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Banner, Header, HorizontalSegmentedControl, View } from '@/components';
 import { t } from '@/core/translations';
+import { useNow } from '@/core/use-now';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { useGetPlantStatisticsSummaryQuery } from '../endpoints';
 import { CareBreakdownContent } from './care-breakdown-content';
@@ -29,6 +30,7 @@ export function PlantStatistics() {
   const scrollView = useRef<ScrollView>(null);
   const careTop = useRef(0);
   const { bottom } = useSafeAreaInsets();
+  const now = useNow();
 
   const { identify, reminderActivity } = summary?.data[period.record] ?? {};
   const totalCare = reminderActivity ? calculateTotalCare(reminderActivity) : 0;
@@ -65,7 +67,9 @@ export function PlantStatistics() {
               animateSubtitle
               title={t('plantStatistics:banner.title')}
               subtitle={
-                isTotal(period) ? t('plantStatistics:banner.allTime') : formatDateRange(Number(period.value))
+                isTotal(period)
+                  ? t('plantStatistics:banner.allTime')
+                  : formatDateRange(Number(period.value), now)
               }
             />
             <SectionItem

@@ -6,13 +6,14 @@ import { dayjs } from '@/core/dates';
 import { useAppSelector } from '@/core/hooks';
 import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
+import { useNow } from '@/core/use-now';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { selectMyGarden } from '@/features/my-garden/slice';
 import { CompletableTaskCard } from '../completable-task-card';
 import { completeTask } from '../complete-task';
 import { findReminder } from '../reminder-list';
 import type { ReminderWithPeriod } from '../schemas';
-import { getNextTaskDate, isTaskCompleted } from '../task-dates';
+import { getNextTaskDate, isDone, isTaskCompleted } from '../task-dates';
 
 type PlantTaskCardProps = {
   plantId: string;
@@ -25,7 +26,8 @@ type PlantTaskCardProps = {
 /** One plant's tasks of a day. Only those of today can be ticked off. */
 export function PlantTaskCard({ plantId, date, reminders, onPress }: PlantTaskCardProps) {
   const plant = useAppSelector(selectMyGarden).allGardenPlants.find(({ _id }) => _id === plantId);
-  const isToday = dayjs(date).isSame(dayjs(), 'day');
+  const now = useNow();
+  const isToday = dayjs(date).isSame(now, 'day');
 
   const complete = (reminder: ReminderWithPeriod) =>
     completeTask(reminder._id, (completedAt) => {
@@ -68,7 +70,7 @@ export function PlantTaskCard({ plantId, date, reminders, onPress }: PlantTaskCa
           <CompletableTaskCard
             key={reminder._id}
             {...card}
-            checked={Boolean(reminder.lastCompletedAt)}
+            checked={isDone(reminder, now)}
             complete={() => complete(reminder)}
           />
         ) : (

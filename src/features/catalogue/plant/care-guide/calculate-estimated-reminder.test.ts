@@ -7,67 +7,19 @@ const clock = (text: string) => {
   return { hours, minutes, period } as ReminderWithPeriod['repeatTime'];
 };
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
-
 it.each([
-  {
-    created: '2024-05-01T09:00',
-    every: 3,
-    unit: 'days',
-    at: '8:00 AM',
-    now: '2024-05-05T10:00',
-    next: '2024-05-08T08:00',
-  },
-  {
-    created: '2024-05-01T07:00',
-    every: 3,
-    unit: 'days',
-    at: '8:00 AM',
-    now: '2024-05-05T10:00',
-    next: '2024-05-07T08:00',
-  },
-  {
-    created: '2024-06-03T10:00',
-    every: 2,
-    unit: 'weeks',
-    at: '9:00 PM',
-    now: '2024-06-12T12:00',
-    next: '2024-06-19T21:00',
-  },
-  {
-    created: '2024-02-28T09:00',
-    every: 2,
-    unit: 'months',
-    at: '8:00 AM',
-    now: '2024-03-29T12:00',
-    next: '2024-04-30T08:00',
-  }, // one month has passed, though February is shorter
-  {
-    created: undefined,
-    every: 5,
-    unit: 'days',
-    at: '12:30 AM',
-    now: '2024-05-05T10:00',
-    next: '2024-05-06T00:30',
-  },
-  {
-    created: undefined,
-    every: 5,
-    unit: 'days',
-    at: '12:30 PM',
-    now: '2024-05-05T10:00',
-    next: '2024-05-05T12:30',
-  },
+  ['2024-05-01T09:00', 3, 'days', '8:00 AM', '2024-05-05T10:00', '2024-05-07T08:00'],
+  ['2024-05-01T09:00', 3, 'days', '8:00 AM', '2024-05-07T07:59', '2024-05-07T08:00'],
+  ['2024-05-01T09:00', 3, 'days', '8:00 AM', '2024-05-07T08:01', '2024-05-10T08:00'],
+  ['2024-06-03T10:00', 1, 'weeks', '9:00 PM', '2024-06-06T12:00', '2024-06-10T21:00'], // Monday, seen on Thursday
+  ['2024-01-31T09:00', 1, 'months', '8:00 AM', '2024-02-02T12:00', '2024-03-31T08:00'],
+  [undefined, 5, 'days', '12:30 PM', '2024-05-05T10:00', '2024-05-05T12:30'],
 ] as const)(
-  'every $every $unit at $at since $created: after $now comes $next',
-  ({ created, every, unit, at, now, next }) => {
-    jest.setSystemTime(new Date(now));
-    const reminder = {
-      createdAt: created,
-      repeatInterval: { interval: every, intervalType: unit },
-      repeatTime: clock(at),
-    };
+  'since %s every %i %s at %s: after %s comes %s',
+  (createdAt, interval, intervalType, at, now, next) => {
+    jest.useFakeTimers({ now: new Date(now) });
+    const reminder = { createdAt, repeatInterval: { interval, intervalType }, repeatTime: clock(at) };
     expect(calculateEstimatedReminder(reminder).format('YYYY-MM-DDTHH:mm')).toBe(next);
+    jest.useRealTimers();
   },
 );

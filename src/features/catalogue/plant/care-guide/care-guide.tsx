@@ -8,13 +8,15 @@ import {
   Text,
   View,
 } from '@/components';
+import { dayjs } from '@/core/dates';
 import { t } from '@/core/translations';
+import { useNow } from '@/core/use-now';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { PestsAndDiseasesCarousel } from '@/features/identification/diagnose/pests-and-diseases-carousel';
 import { CompletableTaskCard } from '@/features/reminders/completable-task-card';
 import { completeTask } from '@/features/reminders/complete-task';
 import { CreateTaskModal } from '@/features/reminders/create-task-modal';
-import { getNextTaskDate } from '@/features/reminders/task-dates';
+import { findDueDay, isDone } from '@/features/reminders/task-dates';
 import { usePlantCare } from '@/features/reminders/use-plant-care';
 import type { PlantDetailContent } from '../schemas';
 import { calculateEstimatedReminder } from './calculate-estimated-reminder';
@@ -27,6 +29,7 @@ type CareGuideProps = { plantDetail: PlantDetailContent; plantStatusSummary?: Pl
 export function CareGuide({ plantDetail, plantStatusSummary }: CareGuideProps) {
   const gardenId = plantDetail.gardenPlant?.plantId;
   const { reminders, openCare } = usePlantCare(gardenId);
+  const now = useNow();
   const { sheetRef, selectedReminderId, handleEditTask, handleAddTask, handleCreateTaskSheetClose } =
     useTaskSheet(plantDetail);
 
@@ -40,11 +43,11 @@ export function CareGuide({ plantDetail, plantStatusSummary }: CareGuideProps) {
             <CompletableTaskCard
               key={reminder._id ?? reminder.id}
               care={reminder.reminderType}
-              checked={Boolean(reminder.lastCompletedAt)}
-              nextTaskDate={getNextTaskDate(reminder)}
-              estimatedNextTaskDate={calculateEstimatedReminder(reminder).toDate()}
+              checked={isDone(reminder, now)}
+              nextTaskDate={findDueDay(reminder, dayjs(now).add(1, 'day')).toDate()}
+              estimatedNextTaskDate={calculateEstimatedReminder(reminder, now).toDate()}
               complete={() => completeTask(reminder._id)}
-              onCardPress={reminder.lastCompletedAt ? undefined : () => handleEditTask(reminder)}
+              onCardPress={isDone(reminder, now) ? undefined : () => handleEditTask(reminder)}
             />
           ))}
         </SectionLayout>
