@@ -1,5 +1,6 @@
 import { api } from '../api';
 import { dispatch } from '../app-store';
+import { getUtcOffset } from '../utc-offset';
 import { validatedBy } from '../validated-by';
 import { refreshAccount } from './account-change';
 import type { Credit } from './credit';
@@ -30,7 +31,7 @@ export const userAPI = api.injectEndpoints({
       query: ({ notificationToken }) => ({
         url: '/user/notification',
         method: 'PATCH',
-        body: { notificationToken, utcOffset: -new Date().getTimezoneOffset() },
+        body: { notificationToken, utcOffset: getUtcOffset() },
         responseHandler: 'text',
       }),
     }),

@@ -16,6 +16,7 @@ import { prefetchDiagnoses } from '@/features/identification/prefetch';
 import { prefetchGardenGroups, prefetchGardenPlants } from '@/features/my-garden/prefetch';
 import { prefetchReminders, sendNotificationToken } from '@/features/reminders/prefetch';
 import { prefetchTags } from '@/features/tools/plant-finder/prefetch';
+import { useNewDay } from '../use-new-day';
 
 /** Requests whose answers the first screens should find already there, in the order in which they leave. */
 const prefetches: Prefetch[] = [
@@ -44,6 +45,7 @@ function handlePrefetchQueries() {
 const PrefetchContext = createContext<{ handlePrefetchQueries: () => void } | null>(null);
 
 export function PrefetchProvider({ children }: PropsWithChildren) {
+  useNewDay(handlePrefetchQueries);
   return <PrefetchContext value={{ handlePrefetchQueries }}>{children}</PrefetchContext>;
 }
 
