@@ -1,5 +1,6 @@
 import { createContext, type PropsWithChildren, use } from 'react';
 import type { Prefetch } from '@/core/prefetch';
+import { useNewDay } from '@/core/use-new-day';
 import { prefetchCredits } from '@/features/account/prefetch';
 import { bringFormerAccounts } from '@/features/account/session/former-accounts';
 import {
@@ -16,7 +17,6 @@ import { prefetchDiagnoses } from '@/features/identification/prefetch';
 import { prefetchGardenGroups, prefetchGardenPlants } from '@/features/my-garden/prefetch';
 import { prefetchReminders, sendNotificationToken } from '@/features/reminders/prefetch';
 import { prefetchTags } from '@/features/tools/plant-finder/prefetch';
-import { useNewDay } from '../use-new-day';
 
 /** Requests whose answers the first screens should find already there, in the order in which they leave. */
 const prefetches: Prefetch[] = [

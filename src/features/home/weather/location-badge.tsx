@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Skeleton, Text } from '@/components';
 import { useAppSelector } from '@/core/hooks';
 import { t } from '@/core/translations';
+import { useNewDay } from '@/core/use-new-day';
 import { normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
 import { onAppStateChange } from '@/platform/app-state';
@@ -36,6 +37,8 @@ export function LocationBadge({ onLocationReceived }: LocationBadgeProps) {
       }),
     [],
   );
+
+  useNewDay(() => void getAddress());
 
   const press = async () => {
     if (address || status === PENDING) return;

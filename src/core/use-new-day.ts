@@ -1,25 +1,27 @@
-import { useEffect } from 'react';
-import { getState } from '@/core/app-store';
-import { getUtcOffset } from '@/core/utc-offset';
+import { useEffect, useEffectEvent } from 'react';
 import { getAppState, onAppStateChange } from '@/platform/app-state';
 import { onConnectionChange } from '@/platform/connectivity';
+import { getState } from './app-store';
+import { getUtcOffset } from './utc-offset';
 
 const getDay = () => `${new Date().toDateString()}, ${getUtcOffset()}`;
 
 /**
- * Phones keep an application in memory for weeks. Calls back when somebody looks at it on another day than before, or in
- * another time zone, once there is a connection.
+ * For what was asked once and holds for a day: phones keep an application in memory for weeks. Calls back when somebody
+ * looks at it on another day than before, or in another time zone, once there is a connection.
  */
 export function useNewDay(onNewDay: () => void) {
+  const report = useEffectEvent(onNewDay);
+
   useEffect(() => {
     let day = getDay();
     let isConnected: boolean | null = null;
     const look = () => {
       // Until then start-up itself is at it.
-      const isUsed = getAppState() === 'active' && getState().analytics.isAppInitialized;
-      if (!isUsed || !isConnected || day === getDay()) return;
+      const isInUse = getAppState() === 'active' && getState().analytics.isAppInitialized;
+      if (!isInUse || !isConnected || day === getDay()) return;
       day = getDay();
-      onNewDay();
+      report();
     };
     const stops = [
       onConnectionChange((connection) => {
@@ -31,5 +33,5 @@ export function useNewDay(onNewDay: () => void) {
     return () => {
       for (const stop of stops) stop();
     };
-  }, [onNewDay]);
+  }, []);
 }
