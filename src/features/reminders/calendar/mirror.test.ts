@@ -63,9 +63,16 @@ it('writes an event that calls on the days and at the time of its reminder', asy
 it('has one event for each reminder, whatever happens at once', async () => {
   const passes = [toggleCalendarSyncOn(), mirrorStoredReminders(), toggleCalendarSyncOn()];
   const created = syncReminderToCalendar(ivy);
-  const moved = updateCalendarCareEvent(reminder('fern', 'cutting'), mist);
+  const cut = reminder('fern', 'cutting');
+  dispatch(
+    setReminders([
+      { plantId: 'fern', reminders: [fern, cut] },
+      { plantId: 'ivy', reminders: [ivy] },
+    ]),
+  );
+  const moved = updateCalendarCareEvent(cut, mist);
   await Promise.all([...passes, created, moved, mirrorStoredReminders()]);
-  expect(titles()).toEqual(['Fern - Cutting', 'Fern - Watering', 'Ivy - Misting', 'Ivy - Watering']);
+  expect(titles()).toEqual(['Fern - Cutting', 'Fern - Watering', 'Ivy - Watering']);
   expect(calendars.size).toBe(1);
 
   await Promise.all([deleteCalendarCareEvent(fern), deleteAllPlantRemindersFromCalendar('ivy')]);
@@ -78,6 +85,16 @@ it('puts back what was deleted in the calendar, and follows new names', async ()
   name(['fern', 'Fern'], ['ivy', 'Hedera']);
   await mirrorStoredReminders();
   expect(titles()).toEqual(['Fern - Watering', 'Hedera - Misting', 'Hedera - Watering']);
+});
+
+it('takes out the events of reminders that were deleted elsewhere, also when somebody has done so already', async () => {
+  await toggleCalendarSyncOn();
+  await deleteCalendarEvent(mapped()?.fern?.watering ?? '');
+  calendarEvents.set('own', { ...calendarEvents.get(mapped()?.ivy?.watering ?? '')!, title: 'Dentist' });
+  dispatch(setReminders([{ plantId: 'ivy', reminders: [mist] }]));
+  await mirrorStoredReminders();
+  expect(titles()).toEqual(['Dentist', 'Ivy - Misting']);
+  expect(Object.keys(mapped() ?? {})).toEqual(['ivy']);
 });
 
 it('takes the events of the last user out when another one comes', async () => {

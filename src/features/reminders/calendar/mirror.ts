@@ -39,7 +39,7 @@ const whileOn = (job: () => Promise<void>) =>
 
 const isPermitted = async () => (await getCalendarPermission()).granted;
 
-/** One pass: every stored reminder gets its event, and events take over changed plant names. */
+/** One pass: every stored reminder gets its event, others lose theirs, and events take over changed plant names. */
 export const mirrorStoredReminders = () =>
   whileOn(async () => {
     if (await isPermitted()) await mirrorAll();
@@ -112,8 +112,20 @@ const getEvents = () => getState().reminders.calendarEvents ?? {};
 
 async function mirrorAll() {
   const calendarId = await initializeCalendar();
+  await deleteForsakenEvents();
   for (const { reminders } of getState().reminders.reminders) {
     for (const reminder of reminders) await mirrorReminder(calendarId, reminder);
+  }
+}
+
+/** A reminder that was deleted on another phone would ring on in this one's calendar. */
+async function deleteForsakenEvents() {
+  const reminders = getState().reminders.reminders.flatMap((plant) => plant.reminders);
+  for (const [plantId, events] of Object.entries(getEvents())) {
+    for (const reminderType of Object.keys(events) as CareTask[]) {
+      const isKept = reminders.some((kept) => kept.plantId === plantId && kept.reminderType === reminderType);
+      if (!isKept) await deleteMirroredEvent({ plantId, reminderType });
+    }
   }
 }
 
@@ -159,6 +171,8 @@ async function deleteMirroredEvent({ plantId, reminderType }: CareOfPlant) {
   try {
     await deleteCalendarEvent(eventId);
   } catch (error) {
+    // The user was quicker.
+    if ((await getCalendarEvent(eventId).catch(() => undefined)) === null) return;
     dispatch(setEvents({ plantId, reminderType, eventId }));
     console.error('Error deleting reminder from calendar, mapping restored', error);
   }
