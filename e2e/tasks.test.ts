@@ -91,6 +91,40 @@ test('a care task is created, moved, ticked off and deleted, and outlives a relo
   );
 });
 
+/** Puts the phone aside and takes it up again. */
+async function lookAgainAfter(page: Page, hours: number) {
+  const turn = (state: string) =>
+    page.evaluate((visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  await turn('hidden');
+  await page.clock.fastForward(hours * 3_600_000);
+  await turn('visible');
+}
+
+test('what was ticked off is to be done again the next morning, whatever the server says', async () => {
+  const page = await app.openAsUser('/search');
+  await page.clock.install({ time: new Date('2030-03-30T09:00:00') });
+  await savePlant(page, 'lavender', /Lavandula/);
+  await page.getByText('Care Guide').click();
+  await page.getByRole('button', { name: /^Water ?Select/ }).click();
+  await chooseTimeAndSave(page);
+  await openTasks(page);
+  await press(page, 'Water: Complete');
+  await page.getByText('No Tasks for This Day').waitFor();
+  await page.getByRole('radio', { name: 'Sunday, 31 March' }).click();
+  await lookAgainAfter(page, 1);
+  await page.getByRole('radio', { name: 'Sunday, 31 March', checked: true }).waitFor();
+
+  await app.answer({ path: '/my-garden/reminder', status: 0 });
+  const quizzes = (await app.requests('/quizzes')).length;
+  await lookAgainAfter(page, 48);
+  await page.getByRole('radio', { name: 'Monday, 1 April', checked: true }).waitFor();
+  await button(page, 'Water: Complete').waitFor();
+  await app.waitForRequest('/quizzes', quizzes + 1);
+});
+
 test('a task that the server refuses is told of once, and saved with the next press', async () => {
   const page = await app.openAsUser('/search');
   await savePlant(page, 'lavender', /Lavandula/);

@@ -1,3 +1,4 @@
+import { setIsAppInitialized } from '@/analytics/slice';
 import { repeatFailedPrefetches } from '@/core/prefetch';
 import { answerWith, envelope } from '@/core/testing/server';
 import { registerToast } from '@/core/toast';
@@ -58,7 +59,9 @@ const changes = () =>
   requests.filter(({ method }) => method !== 'GET').map(({ method, path }) => `${method} ${path}`);
 
 it('tells the server when the toast closes, not before', async () => {
+  store.dispatch(setIsAppInitialized(true));
   await remove('rose');
+  await prefetchGardenPlants(); // a new day has begun
   expect(changes()).toEqual([]);
   shown.toast?.onHide?.();
   await settle();
