@@ -9,7 +9,9 @@ export function getUtcOffset(): number {
     ...{ hour: 'numeric', minute: 'numeric', hourCycle: 'h23' },
   }).formatToParts(now);
   const read = (type: string) => Number(parts.find((part) => part.type === type)?.value);
-  const clock = Date.UTC(read('year'), read('month') - 1, read('day'), read('hour'), read('minute'));
+  // Just past midnight Android says 24.
+  const hour = read('hour') % 24;
+  const clock = Date.UTC(read('year'), read('month') - 1, read('day'), hour, read('minute'));
   // The seconds of the running minute are missing.
   return Math.ceil((clock - now.getTime()) / 60_000);
 }
