@@ -1,4 +1,5 @@
 const { readFileSync } = require('node:fs');
+const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { findSharedComponent } = require('./tools/shared-components');
 
@@ -19,7 +20,7 @@ config.resolver.assetExts = [...config.resolver.assetExts.filter((ext) => ext !=
 config.resolver.sourceExts = [...config.resolver.sourceExts, 'svg'];
 // What the services write while running must not wake the watcher.
 const unwatched = ['.cache', '.state', 'dist', 'services', 'e2e', 'bench'].map(
-  (folder) => new RegExp(`^${__dirname.replace(/[^\w]/g, '\\$&')}/${folder.replace('.', '\\.')}/`),
+  (folder) => new RegExp(`^${join(__dirname, folder, '/').replace(/[^\w]/g, '\\$&')}`),
 );
 config.resolver.blockList = [config.resolver.blockList ?? [], unwatched].flat();
 
@@ -49,9 +50,8 @@ const onceOnly = ['@reduxjs/toolkit', 'immer', 'redux', 'redux-thunk', 'reselect
 config.resolver.resolveRequest = (context, name, platform) => {
   const component = findSharedComponent(name);
   if (component) return context.resolveRequest(context, component, platform);
-  const isUnused = unused.some(
-    ({ library, modules }) => modules.includes(name) && context.originModulePath.includes(library),
-  );
+  const origin = context.originModulePath.replaceAll('\\', '/');
+  const isUnused = unused.some(({ library, modules }) => modules.includes(name) && origin.includes(library));
   if (isUnused || (!context.dev && unusedInRelease.includes(name))) return { type: 'empty' };
   const isESMImport = context.isESMImport || onceOnly.includes(name);
   return context.resolveRequest({ ...context, isESMImport }, name, platform);

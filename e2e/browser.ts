@@ -1,25 +1,36 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
-import { type Browser, chromium } from 'playwright-core';
+import { type Browser, chromium, type LaunchOptions } from 'playwright-core';
 
 /** Chromium with a camera that shows a moving picture. */
-export async function launchBrowser(): Promise<Browser> {
-  const executablePath = await findBrowser();
-  return chromium.launch({
-    executablePath,
+export const launchBrowser = () =>
+  launchChromium({
     env: { ...process.env, FONTCONFIG_FILE: writeFontList() },
     args: ['--use-fake-ui-for-media-stream', '--use-fake-device-for-media-stream'],
   });
-}
 
 /**
- * The one that comes as a package, and is unpacked the first time, so that every machine tests the same; `CHROMIUM`
- * names another.
+ * The browser that comes as a package, so that every machine tests the same. It is a Linux program for Intel
+ * processors; elsewhere the installed Chrome or Edge serves. `CHROMIUM` names another.
  */
-export const findBrowser = async () => process.env.CHROMIUM || (await unpackChromium());
+export async function launchChromium(options: LaunchOptions = {}): Promise<Browser> {
+  const executablePath = process.env.CHROMIUM || (await unpackChromium());
+  if (executablePath) return chromium.launch({ ...options, executablePath });
+  const launchInstalled = (channel: string) => chromium.launch({ ...options, channel });
+  return launchInstalled('chrome').catch(() =>
+    launchInstalled('msedge').catch((cause) => {
+      throw new Error(
+        'Install Chrome or Edge, or name the program of another Chromium in the environment variable CHROMIUM.',
+        { cause },
+      );
+    }),
+  );
+}
 
+/** Does so the first time only. Undefined where the package doesn't run. */
 async function unpackChromium() {
+  if (process.platform !== 'linux' || process.arch !== 'x64') return undefined;
   // Believing itself in a cloud function, the package also brings the system libraries that a plain machine lacks.
   process.env.AWS_LAMBDA_JS_RUNTIME ??= 'nodejs20.x';
   const { default: packaged } = await import('@sparticuz/chromium');

@@ -194,7 +194,8 @@ test('a vacation is planned, and its schedule printed', async () => {
   for (const day of ['10', '12']) await sheet.getByText(day, { exact: true }).click();
   await press(page, 'Next');
   const preview = page.frameLocator('iframe');
-  await preview.getByText('English Lavender').nth(2).click();
+  // By keyboard: the preview is a scaled page, and a scripted click would miss in some browsers.
+  await preview.getByRole('checkbox').nth(2).press('Space');
   assert.equal(await preview.getByRole('checkbox', { checked: true }).count(), 1);
   await press(page, 'Next');
   await press(page, 'Share');

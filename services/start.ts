@@ -57,7 +57,7 @@ main().catch((error: NodeJS.ErrnoException) => {
   const port = process.env.PORT ?? '8080';
   console.error(
     isTaken
-      ? `Port ${port} is taken. End what uses it, or choose another: PORT=8090 npm start`
+      ? `Port ${port} is taken. End what uses it, or name another in the environment variable PORT.`
       : error.message,
   );
   process.exit(1);

@@ -1,7 +1,11 @@
 import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
+import { pathToFileURL } from 'node:url';
 
 const ROOT = resolve(__dirname, '../..');
+
+/** What a page calls one of the project's files. */
+export const fileAddress = (path: string) => pathToFileURL(resolve(ROOT, path)).href;
 
 type Style = Record<string, string | number>;
 
@@ -27,7 +31,7 @@ export const row = (style: Style, ...children: string[]) =>
 
 /** A rendered plant or scene; with a width alone it keeps its proportions. */
 export const render = (name: string, style: Style) =>
-  `<img src="file://${ROOT}/tools/plants/renders/${name}.webp" style="${css(style)}">`;
+  `<img src="${fileAddress(`tools/plants/renders/${name}.webp`)}" style="${css(style)}">`;
 
 /** Where each pot stands in its render: the middle and the width, as shares of the picture's width. */
 const POTS: Record<string, [number, number]> = {
@@ -58,7 +62,7 @@ export const photo = (name: string, style: Style = {}) =>
   render(name, { width: '100%', height: '100%', objectFit: 'cover', display: 'block', ...style });
 
 export const emoji = (code: string, style: Style) =>
-  `<img src="file://${ROOT}/node_modules/@lobehub/fluent-emoji-3d/assets/${code}.webp" style="${css(style)}">`;
+  `<img src="${fileAddress(`node_modules/@lobehub/fluent-emoji-3d/assets/${code}.webp`)}" style="${css(style)}">`;
 
 export const icon = (name: string, size: number, color: string, style: Style = {}) => {
   const weight = name.match(/-(bold|fill|regular|duotone)$/)?.[1] ?? 'regular';
