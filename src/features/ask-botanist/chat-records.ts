@@ -25,7 +25,12 @@ function write({ owner }: ChatPlace, changes: Record<string, unknown>) {
 /** Puts a message at the end of its thread, and on top of the inbox. */
 export function storeMessage(place: ChatPlace, key: string, message: ChatMessage) {
   const text = message.content.find((item) => item.type === 'text')?.text ?? '';
-  const row: InboxEntry = { id: place.id, message: text, date: message.date, type: ChatType.CHATBOT };
+  const row: InboxEntry & { type: ChatType } = {
+    id: place.id,
+    message: text,
+    date: message.date,
+    type: ChatType.CHATBOT,
+  };
   const fields = Object.entries(row).map(([field, value]) => [`${place.inboxRow}/${field}`, value]);
   write(place, { [`${place.thread}/${key}`]: message, ...Object.fromEntries(fields) });
 }

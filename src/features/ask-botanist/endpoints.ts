@@ -3,7 +3,7 @@ import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 import type { z } from 'zod';
 import { api } from '@/core/api';
 import { withinTime } from '@/core/within-time';
-import { type Entry, watchChildren } from '@/platform/database';
+import { type Entry, readChildren, watchChildren } from '@/platform/database';
 import {
   type ChatMessage,
   ChatMessageSchema,
@@ -26,15 +26,21 @@ type Lifecycle<Data> = {
 /** An unreachable database must not keep the page from what else it can do. */
 const LONGEST_WAIT = 5000;
 
+/** Leaves out what another version of the application has stored in a way that this one cannot show. */
+function readRows<Schema extends z.ZodType>(schema: Schema, entries: Entry[]): Row<z.infer<Schema>>[] {
+  return entries.flatMap(({ key, value }) => {
+    const row = schema.safeParse(value);
+    return row.success ? [{ key, value: row.data }] : [];
+  });
+}
+
+export const readMessages = async (path: string) => readRows(ChatMessageSchema, await readChildren(path));
+
 /** The rows below a path of the database, for as long as a screen shows them and a while longer. */
 function liveRows<Schema extends z.ZodType>(schema: Schema) {
   type Rows = Row<z.infer<Schema>>[] | null;
 
-  const readable = (entries: Entry[]): Rows =>
-    entries.flatMap(({ key, value }) => {
-      const row = schema.safeParse(value);
-      return row.success ? [{ key, value: row.data }] : [];
-    });
+  const readable = (entries: Entry[]): Rows => readRows(schema, entries);
 
   return {
     keepUnusedDataFor: 300,

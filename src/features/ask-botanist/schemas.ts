@@ -13,20 +13,25 @@ const ChatContentItemSchema = z.discriminatedUnion('type', [
 ]);
 export type ChatContentItem = z.infer<typeof ChatContentItemSchema>;
 
+/** What another version may add to a message is left out of it. */
+const ChatContentSchema = z
+  .array(ChatContentItemSchema.nullable().catch(null))
+  .transform((items) => items.filter((item) => item !== null))
+  .refine((items) => items.length > 0);
+
 /** One message of a thread, as the database keeps it and the server receives it. */
 export const ChatMessageSchema = z.object({
   role: z.enum(MessageSender),
-  content: z.array(ChatContentItemSchema),
+  content: ChatContentSchema,
   date: z.string(),
 });
 export type ChatMessage = z.infer<typeof ChatMessageSchema>;
 
-/** The row of a chat in the inbox. */
+/** The row of a chat in the inbox, as far as it is read. */
 export const InboxEntrySchema = z.object({
   id: z.string(),
   message: z.string(),
   date: z.string(),
-  type: z.enum(ChatType),
   avatarURL: z.string().optional(),
 });
 export type InboxEntry = z.infer<typeof InboxEntrySchema>;

@@ -14,6 +14,7 @@ import { type AppStore, makeStore } from '@/store/make-store';
 import { deleteChat } from '../chat-records';
 import { askBotanistAPI } from '../endpoints';
 import type { ChatMessage } from '../schemas';
+import { useExportChat } from './export/use-export-chat';
 import { ChatStatus, useChat } from './use-chat';
 
 const answer = (text: string, tokens = [10, 10]) => ({
@@ -93,6 +94,26 @@ it('asks with all that was said before, and keeps question, answer and inbox', a
 
   // Opened again, a chat with messages does not greet.
   expect((await openChat()).current.messages).toHaveLength(4);
+});
+
+it('shows and exports what it can of a chat that another version has written to', async () => {
+  answerWith({});
+  const date = '2025-03-05T14:07:09Z';
+  const text = { type: 'text', text: 'Weekly.' };
+  await database.writeValues('me', {
+    'chats/c1/1': { role: 'assistant', content: [{ type: 'film', url: 'f' }, text], date },
+    'chats/c1/2': { role: 'gardener', content: [text], date },
+    'chats/c1/3': { role: 'assistant', content: [{ type: 'film', url: 'f' }], date },
+    'inbox/c1': { id: 'c1', message: 'Weekly.', date, type: 'gardener' },
+  });
+  expect(textsOf((await openChat()).current.messages.map(({ value }) => value))).toEqual(['Weekly.']);
+  const inbox = await dispatch(askBotanistAPI.endpoints.getInbox.initiate('me/inbox'));
+  expect(inbox.data).toMatchObject([{ key: 'c1', value: { message: 'Weekly.' } }]);
+
+  const { result } = renderHook(useExportChat, { initialProps: { chatId: 'c1' } });
+  await act(() => result.current.handleExportChat());
+  expect(phone.printed[0]?.match(/Weekly\./g)).toHaveLength(1);
+  expect(phone.shared).toHaveLength(1);
 });
 
 it.each([

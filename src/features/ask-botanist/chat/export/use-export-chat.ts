@@ -3,12 +3,12 @@ import { loadMarkdown } from '@/components/markdown/markdown';
 import { dayjs } from '@/core/dates';
 import { t } from '@/core/translations';
 import { showAlert } from '@/platform/alert';
-import { readChildren } from '@/platform/database';
 import { auth } from '@/platform/identity';
 import { printToFile } from '@/platform/print';
 import { shareFile } from '@/platform/share';
 import { placeOfChat, threadPath } from '../../chat-records';
-import { type ChatMessage, ChatMessageSchema } from '../../schemas';
+import { readMessages } from '../../endpoints';
+import type { ChatMessage } from '../../schemas';
 import { fetchPhotoAddress } from '../photo-addresses';
 import { convertChatToHTML } from './convert-chat-to-html';
 
@@ -35,10 +35,8 @@ export function useExportChat({ chatId }: { chatId: string }) {
 
 async function exportChat(chatId: string) {
   const place = placeOfChat(chatId, auth.currentUser?.uid);
-  const entries = place ? await readChildren(threadPath(place)) : [];
-  const messages = await Promise.all(
-    entries.map(({ value }) => withPhotoAddresses(ChatMessageSchema.parse(value))),
-  );
+  const rows = place ? await readMessages(threadPath(place)) : [];
+  const messages = await Promise.all(rows.map(({ value }) => withPhotoAddresses(value)));
   const [first] = messages;
   if (!first) throw new Error('Nothing has been said yet');
 
