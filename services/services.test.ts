@@ -338,6 +338,28 @@ describe('REST server', () => {
     expect([await isDoneAfter(0), await isDoneAfter(1), await isDoneAfter(2)]).toEqual([true, true, false]);
   });
 
+  it('counts care from the first of a month', async () => {
+    const { auth } = client();
+    const { user } = await signInAnonymously(auth);
+    const callOn = async (day: string, path: string, body?: object) => {
+      await control('PUT', 'clock', { now: new Date(`${day}T12:00:00`).toISOString() });
+      const options = body && { method: 'POST', body: JSON.stringify(body) };
+      return (await api(path, await user.getIdToken(true), options)).body.data;
+    };
+    const plant = { strapiKey: 2, name: '', groupId: '0' };
+    const { _id: plantId } = await callOn('2031-01-31', '/my-garden/plant', plant);
+    const task = { plantId, reminderType: 'misting' };
+    const daily = {
+      repeatInterval: { interval: 1, intervalType: 'days' },
+      repeatTime: { hours: 8, minutes: 30 },
+    };
+    await callOn('2031-01-31', '/my-garden/reminder', { ...task, ...daily });
+    for (const day of ['2031-01-31', '2031-02-28', '2031-03-01'])
+      await callOn(day, '/my-garden/reminder/complete', task);
+    const { last1Month, last3Months } = await callOn('2031-03-31', '/my-garden/reminder/summary');
+    expect([last1Month, last3Months].map(({ reminderActivity }) => reminderActivity.misting)).toEqual([1, 3]);
+  });
+
   it('has every picture that the catalogue names', async () => {
     const lists = [
       '/plants',

@@ -110,15 +110,14 @@ export const gardenRoutes: RouteTable<ApiContext> = {
   },
 
   'GET /my-garden/reminder/summary': (_call, _, context) => {
-    const monthsAgo = (count: number) => {
-      const date = new Date(context.world.now());
-      date.setUTCMonth(date.getUTCMonth() - count);
-      return date.toISOString();
-    };
+    const today = new Date(context.world.now());
+    /** As the application's headings say: from the first of a month, the current one counting as one. */
+    const monthsUntilToday = (count: number) =>
+      new Date(today.getFullYear(), today.getMonth() - count + 1).toISOString();
     return context.ok({
-      last1Month: summary(context, monthsAgo(1)),
-      last3Months: summary(context, monthsAgo(3)),
-      last6Months: summary(context, monthsAgo(6)),
+      last1Month: summary(context, monthsUntilToday(1)),
+      last3Months: summary(context, monthsUntilToday(3)),
+      last6Months: summary(context, monthsUntilToday(6)),
       total: summary(context, ''),
     });
   },

@@ -6,7 +6,7 @@ import { makeStore } from './make-store';
 
 const ENTRY = 'persist:root';
 
-type Slices = Record<string, object>;
+type Slices = Record<string, object | null>;
 
 /** Starts the application over a stored state, as the persistence library writes it. */
 async function startWith(slices: Slices, version: number | null) {
@@ -131,6 +131,18 @@ it.each(['', '{"analytics":"{\\"runCount\\":4', 'null', '[1]', '{"user":"{broken
     expect(storedSlice('analytics').runCount).toBe(0);
   },
 );
+
+it('begins only those slices anew that hold no record', async () => {
+  const { store } = await startWith(
+    { analytics: { runCount: 41 }, user: null, review: null, remoteConfig: null, myGarden: null },
+    7,
+  );
+  const { analytics, review, remoteConfig, myGarden } = store.getState();
+  expect(analytics.runCount).toBe(41);
+  expect(review.userReviewProcessCount).toBe(0);
+  expect(remoteConfig.values).toEqual(builtIn);
+  expect(myGarden.gardenGroups).toEqual([]);
+});
 
 it('replaces what is no list where a list belongs', async () => {
   const plant = { id: 1, name: 'Rose', botanicalName: 'Rosa', thumbnail: null };

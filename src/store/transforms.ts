@@ -89,6 +89,8 @@ export const transforms = [
     restoreReview,
     { whitelist: ['review'] },
   ),
+  // The last is the first to read. A slice that holds no record begins anew: failing here, it would take all with it.
+  createTransform<object, object>(null, (stored) => (typeof stored === 'object' && stored) || {}),
 ];
 
 /** A sheet that was open when the application ended does not come back. */
