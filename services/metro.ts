@@ -3,7 +3,8 @@ import { connect, type Socket } from 'node:net';
 import { withPageFacts } from './device';
 import type { World } from './world';
 
-const HOST = 'localhost';
+// By number, as Metro listens there alone.
+const HOST = '127.0.0.1';
 
 /** Hands a request on to Metro, and puts the device's answers into the pages that come back. */
 export function passToMetro(

@@ -42,8 +42,9 @@ function readPort(text: string): number {
   throw new Error(`PORT must be a number from 1 to 65535, not "${text}".`);
 }
 
+/** Reachable from this machine alone: whoever shares its network must not read the sources. */
 function startMetro(port: number, services: Services): void {
-  const metro = runExpo(['start', '--port', String(port), '--offline']);
+  const metro = runExpo(['start', '--localhost', '--port', String(port)]);
   metro.on('exit', async (code) => {
     await services.close();
     process.exit(code ?? 0);
