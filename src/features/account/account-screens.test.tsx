@@ -200,6 +200,8 @@ describe('logging in', () => {
     await type('Email address', EMAIL);
     await press('Send Link');
     expect(screen.getByText(/^Check your email/)).toBeVisible();
+    await pass(500);
+    expect(screen.queryByText('Email is not registered')).toBeNull();
   });
 });
 

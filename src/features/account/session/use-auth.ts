@@ -42,7 +42,7 @@ type ErrorHandling = { suppressErrorToast?: boolean };
 
 /** What a screen can do with the user's account, and which of it is under way. */
 export function useAuth() {
-  const { showToast } = useToastMessage();
+  const { showToast, hideToast } = useToastMessage();
   const [pendingStatus, setPendingStatus] = useState<AuthPendingStatus>('IDLE');
 
   const during = <Result>(status: AuthPendingStatus, operation: () => Promise<Result>) => {
@@ -92,6 +92,8 @@ export function useAuth() {
     during('RESET_PASSWORD', async () => {
       try {
         await sendPasswordResetEmail(auth, email);
+        // It may still tell of an address that was mistyped before.
+        hideToast();
         return true;
       } catch (error) {
         if (suppressErrorToast) throw error;
