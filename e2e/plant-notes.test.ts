@@ -1,17 +1,27 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Locator, Page } from 'playwright-core';
+import type { FileChooser, Locator, Page } from 'playwright-core';
+import sharp from 'sharp';
 import { prepareApplication } from './application';
 import { press } from './on-page';
 import { searchPlant } from './search-plant';
 
 const app = prepareApplication();
 
-async function pickPhoto(page: Page, opener: Locator, plant: string) {
+/** As a phone's camera leaves it: lying on its side, with the place where it was taken. */
+const phonePhoto = () =>
+  sharp('services/pictures/lavender.webp')
+    .resize(400, 300)
+    .withExif({ IFD3: { GPSLatitude: '38/1 43/1 20/1', GPSLatitudeRef: 'N' } })
+    .withMetadata({ orientation: 6 })
+    .jpeg()
+    .toBuffer();
+
+async function pickPhoto(page: Page, opener: Locator, photo: Parameters<FileChooser['setFiles']>[0]) {
   await opener.click();
   const chooser = page.waitForEvent('filechooser');
   await page.getByText('Photos', { exact: true }).click();
-  await (await chooser).setFiles(`services/pictures/${plant}.webp`);
+  await (await chooser).setFiles(photo);
 }
 
 /** The photos of the notes that have really been drawn. */
@@ -38,7 +48,9 @@ test('a note with a photo is there after a reload, gets a second photo, and goes
   await page.getByText('No Notes').waitFor();
 
   await page.getByPlaceholder('Type anything...').fill('In bloom at last');
-  await pickPhoto(page, page.getByRole('button', { name: 'Add', exact: true }), 'lavender');
+  await pickPhoto(page, page.getByRole('button', { name: 'Add', exact: true }), {
+    ...{ name: 'IMG_1.jpg', mimeType: 'image/jpeg', buffer: await phonePhoto() },
+  });
   await press(page, 'Submit');
   await page.getByText('In bloom at last').waitFor();
 
@@ -46,11 +58,18 @@ test('a note with a photo is there after a reload, gets a second photo, and goes
   await page.getByText('Plant Notes').click();
   await page.getByText('In bloom at last').waitFor();
   await waitForPhotos(page, 1);
+  const address = await page.locator('img[src*="plant-note-images"]').getAttribute('src');
+  const stored = await sharp(await (await page.request.get(address!)).body()).metadata();
+  assert.deepEqual([stored.width, stored.height, stored.exif], [300, 400, undefined]);
 
   await press(page, 'Select an action');
   await press(page, 'Edit');
   await page.getByPlaceholder('Type your note here').fill('In bloom, and full of bees');
-  await pickPhoto(page, page.getByRole('button', { name: 'Photos' }).first(), 'lavender-2');
+  await pickPhoto(
+    page,
+    page.getByRole('button', { name: 'Photos' }).first(),
+    'services/pictures/lavender-2.webp',
+  );
   await press(page, 'Done');
   await page.getByText('In bloom, and full of bees').waitFor();
   await waitForPhotos(page, 2);

@@ -21,6 +21,12 @@ export async function resizeImage(
   return image.saveAsync(AS_JPEG);
 }
 
+/** Saves a copy without what the camera has noted beside the picture, such as the place. */
+export async function copyImage(uri: string, format: 'jpeg' | 'png' | 'webp'): Promise<ImageFile> {
+  const image = await ImageManipulator.manipulate(uri).renderAsync();
+  return image.saveAsync({ ...AS_JPEG, format: format as SaveFormat });
+}
+
 /** Saves a part of a picture as a JPEG. What reaches beyond the picture is left out. */
 export async function cropImage(uri: string, area: CropArea): Promise<ImageFile> {
   const original = await ImageManipulator.manipulate(uri).renderAsync();

@@ -24,6 +24,7 @@ async function draw(
   area: CropArea,
   width: number,
   height: number,
+  type = 'image/jpeg',
 ): Promise<ImageFile> {
   const canvas = document.createElement('canvas');
   canvas.width = width;
@@ -31,11 +32,13 @@ async function draw(
   const context = canvas.getContext('2d');
   if (!context) throw new Error('The browser cannot draw pictures');
   context.imageSmoothingQuality = 'high';
-  // Else what is transparent would be black in the JPEG.
-  context.fillStyle = 'white';
-  context.fillRect(0, 0, width, height);
+  if (type === 'image/jpeg') {
+    // Else what is transparent would be black.
+    context.fillStyle = 'white';
+    context.fillRect(0, 0, width, height);
+  }
   context.drawImage(image, area.originX, area.originY, area.width, area.height, 0, 0, width, height);
-  return saveCanvas(canvas);
+  return saveCanvas(canvas, type);
 }
 
 /** Saves a resized copy as a JPEG; a side that is left out follows the picture's proportions. */
@@ -49,6 +52,13 @@ export async function resizeImage(
   const height = size.height ?? (width * naturalHeight) / naturalWidth;
   const whole = { originX: 0, originY: 0, width: naturalWidth, height: naturalHeight };
   return draw(image, whole, Math.round(width), Math.round(height));
+}
+
+/** Saves a copy without what the camera has noted beside the picture, such as the place. */
+export async function copyImage(uri: string, format: 'jpeg' | 'png' | 'webp'): Promise<ImageFile> {
+  const image = await load(uri);
+  const { naturalWidth: width, naturalHeight: height } = image;
+  return draw(image, { originX: 0, originY: 0, width, height }, width, height, `image/${format}`);
 }
 
 /** Saves a part of a picture as a JPEG. What reaches beyond the picture is left out. */

@@ -17,10 +17,7 @@ export function generateImageFileName(uri: string, mimeType?: string) {
   return `${generateUniqueIdFromDate()}.${imageExtension(uri, mimeType)}`;
 }
 
-/** A browser's photos have addresses without a name, so the type has to tell. */
+/** Photos are stored as JPEGs, but for what may be transparent. A browser's have addresses without a name. */
 function imageExtension(uri: string, mimeType = '') {
-  const fileName = uri.split('/').at(-1) ?? '';
-  const written = /\.([a-z0-9]{1,5})$/i.exec(fileName);
-  const typed = /^image\/([a-z0-9]{1,5})$/i.exec(mimeType);
-  return written?.[1] ?? typed?.[1]?.replace('jpeg', 'jpg') ?? 'jpg';
+  return /[./](png|webp)$/i.exec(mimeType || uri)?.[1]?.toLowerCase() ?? 'jpg';
 }

@@ -13,8 +13,9 @@ beforeEach(() => {
 });
 
 test.each([
-  { uri: 'file:///photos/IMG_0001.HEIC', extension: 'HEIC' },
+  { uri: 'file:///photos/IMG_0001.HEIC', extension: 'jpg' },
   { uri: 'file:///my.photos/0001', mimeType: 'image/png', extension: 'png' },
+  { uri: 'file:///photos/leaf.WEBP', extension: 'webp' },
   { uri: 'blob:http://localhost:8080/5f3c-11', mimeType: 'image/jpeg', extension: 'jpg' },
   { uri: 'blob:http://localhost:8080/5f3c-11', extension: 'jpg' },
 ])('$uri ($mimeType) is stored as .$extension', ({ uri, mimeType, extension }) => {

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { deleteFile, getDownloadAddress, putFile } from '@/platform/file-store';
+import { deleteFile, getDownloadAddress } from '@/platform/file-store';
 import { auth } from '@/platform/identity';
+import { putPhoto } from './put-photo';
 
-/** Files in the cloud, and whether one is on its way. */
+/** Photos in the cloud, and whether one is on its way. */
 export function useFileStore() {
   const [isUploading, setIsUploading] = useState(false);
   const [isDownloading, setIsDownloading] = useState(false);
@@ -12,7 +13,7 @@ export function useFileStore() {
     setIsUploading(true);
     try {
       if (!auth.currentUser) throw new Error('User not found');
-      await putFile(path, address);
+      await putPhoto(path, address);
       return await getDownloadAddress(path);
     } finally {
       setIsUploading(false);

@@ -17,6 +17,11 @@ export async function resizeImage(
   return { uri: `${uri}#resized`, width: size.width ?? 0, height: size.height ?? 0 };
 }
 
+export const copyImage = async (uri: string, _format: string): Promise<ImageFile> => ({
+  uri: `${uri}#copied`,
+  ...(await getImageSize(uri)),
+});
+
 export async function cropImage(uri: string, area: CropArea): Promise<ImageFile> {
   const { width, height } = clampCrop(area, phone.photo);
   return { uri: `${uri}#cropped`, width, height };

@@ -48,7 +48,7 @@ const usualAnswers = () => ({
     push: GRANTED,
   },
 
-  position: { latitude: 38.72, longitude: -9.14 },
+  position: { latitude: 38.72231, longitude: -9.13942 },
   address: { city: 'Lisbon', region: 'Lisboa', country: 'Portugal' },
 
   /** What the user picks or takes; null: cancels. */

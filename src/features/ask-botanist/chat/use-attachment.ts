@@ -5,13 +5,14 @@ import {
   getChatImageBucketPath,
   toObjectPath,
 } from '@/components/image-upload/image-path';
+import { putPhoto } from '@/components/image-upload/put-photo';
 import { refuseLargeImage } from '@/components/image-upload/refuse-large-image';
 import { tellOfFailedUpload } from '@/components/image-upload/tell-of-failed-upload';
 import { Credit } from '@/core/identity/credit';
 import { readCredits } from '@/core/identity/endpoints';
 import { t } from '@/core/translations';
 import { showAlert } from '@/platform/alert';
-import { deleteFile, putFile } from '@/platform/file-store';
+import { deleteFile } from '@/platform/file-store';
 import type { PickedImage } from '@/platform/photo-library';
 import type { ChatPlace } from '../chat-records';
 import { rememberPhoto } from './photo-addresses';
@@ -67,5 +68,5 @@ async function store(objectPath: string, uri: string) {
   if (credit?.balance === 0) showAlert(t('common:warning'), t('askBotanist:noImageUploadCredit'));
   if (!credit?.balance) return false;
 
-  return (await tellOfFailedUpload(putFile(objectPath, uri).then(() => true))) === true;
+  return (await tellOfFailedUpload(putPhoto(objectPath, uri).then(() => true))) === true;
 }

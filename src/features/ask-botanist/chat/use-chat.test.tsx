@@ -184,6 +184,8 @@ describe('a photo', () => {
     await act(async () => void chat.current.sendMessage('Hm?'));
     expect(await stored()).toEqual([storedPhoto]);
     expect(requests.map(({ path }) => path)).not.toContain('/chat');
+    // The chosen file itself names the place where it was taken.
+    expect(fileStore.putFile).toHaveBeenCalledWith(expect.anything(), 'file:///leaf.jpg#copied');
 
     await act(async () => finish());
     await waitFor(async () => expect(await stored()).toEqual([storedPhoto, 'A leaf.']));

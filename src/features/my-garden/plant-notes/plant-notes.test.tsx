@@ -107,7 +107,7 @@ describe('the composer', () => {
     expect(text).toEqual({ plantId: 'fern', body: 'Hi', imagePaths: [] });
     expect(photos).toEqual({ plantId: 'fern', imagePaths: expect.any(Array) });
     const addresses = photos.imagePaths.map((path: string) => storedFiles.get(path.slice(8)));
-    expect(addresses).toEqual(['new-first', 'second', 'third'].map((name) => `file:///${name}.jpg`));
+    expect(addresses).toEqual(['new-first', 'second', 'third'].map((name) => `file:///${name}.jpg#copied`));
     expect(loggedEvents().map(({ params }) => params?.containsImage)).toEqual([false, true]);
   });
 
