@@ -44,7 +44,11 @@ const config: ExpoConfig = {
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE ?? './google-services.json',
     permissions: ['android.permission.READ_CALENDAR', 'android.permission.WRITE_CALENDAR'],
     // Libraries ask for them, for what this application doesn't do.
-    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
+    blockedPermissions: [
+      'android.permission.ACCESS_FINE_LOCATION',
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon/favicon.png' },
   // A browser is told neither versionCode nor anything else of `android`.

@@ -70,8 +70,9 @@ export const homeAPI = api.injectEndpoints({
       ...keptInSlice(setSuggestions, 'suggestions data'),
     }),
     getWeatherByCity: build.query<ResponseEnvelope<Weather>, Coordinates>({
+      // Two decimals name a place to a kilometre. The address also goes to analytics, which need not know the house.
       query: ({ latitude, longitude }) => ({
-        url: `/weather?latitude=${latitude}&longitude=${longitude}`,
+        url: `/weather?latitude=${latitude.toFixed(2)}&longitude=${longitude.toFixed(2)}`,
         responseHandler: validatedBy(GetWeatherResponseScheme),
       }),
       ...keptInSlice(withCity, 'weather by city data'),
