@@ -28,7 +28,7 @@ export async function launchChromium(options: LaunchOptions = {}): Promise<Brows
   );
 }
 
-/** Does so the first time only. Undefined where the package doesn't run. */
+/** Undefined where the package doesn't run. */
 async function unpackChromium() {
   if (process.platform !== 'linux' || process.arch !== 'x64') return undefined;
   // Believing itself in a cloud function, the package also brings the system libraries that a plain machine lacks.
