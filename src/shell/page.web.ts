@@ -22,8 +22,9 @@ const alphabets = {
     'U+0100-02BA,U+02BD-02C5,U+02C7-02CC,U+02CE-02D7,U+02DD-02FF,U+1D00-1DBF,U+1E00-1E9F,U+1EF2-1EFF,U+2020,U+20A0-20AB,U+20AD-20C4,U+2113,U+2C60-2C7F,U+A720-A7FF',
 };
 
-// The router takes the layout from screens beneath the open one, and long lists would forget their place with it.
-const KEEP_LAYOUT = `[aria-hidden=true][style*='display: none'] {
+// The router takes the layout from screens beneath the open one, and long lists would forget their place with it. The
+// other tabs it leaves beneath the open one as they are, in reach of the keyboard.
+const HIDE_COVERED = `[aria-hidden=true][style*='display: none'], [style*='z-index: -1'] > [aria-hidden=true] {
   display: flex !important; visibility: hidden; content-visibility: hidden;
 }`;
 
@@ -37,7 +38,7 @@ const frame = `
   ${FOCUS_RING}
   input, textarea { outline: none; }
   textarea { field-sizing: content; }
-  ${KEEP_LAYOUT}
+  ${HIDE_COVERED}
 `;
 
 /**

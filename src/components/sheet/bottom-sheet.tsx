@@ -70,12 +70,18 @@ const Background = ({ style }: BottomSheetBackgroundProps) => (
   <View color={colorTokens.surface.backgroundPrimary} style={[topCorners, style]} />
 );
 
-type BottomSheetProps = Omit<SheetProps, 'ref'> & { ref: Ref<SheetHandle>; hide: () => void };
+type BottomSheetProps = Omit<SheetProps, 'ref'> & {
+  ref: Ref<SheetHandle>;
+  hide: () => void;
+  /** An inline sheet stays below the screen's edge, where the keyboard would still find it. */
+  isLeaving: boolean;
+};
 
 export default function BottomSheet({
   ref,
   hide,
   isModal,
+  isLeaving,
   showHandle = true,
   showClose = true,
   hasBackdrop = true,
@@ -93,7 +99,7 @@ export default function BottomSheet({
 }: BottomSheetProps) {
   const modal = useRef<BottomSheetModal>(null);
   const inline = useRef<Gorhom>(null);
-  const reach = outOfReach(useContext(CoveredContext));
+  const reach = outOfReach(useContext(CoveredContext) || isLeaving);
   const { bottom } = useSafeAreaInsets();
   const bottomPad = bottomPadEnabled ? bottom + normalizedSizes[isAndroid ? 'size5' : 'size2'] : 0;
 

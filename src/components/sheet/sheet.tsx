@@ -58,7 +58,16 @@ export function Sheet({ ref, isModal = false, ...props }: SheetProps) {
     setIsOpen(false);
     props.onDismiss?.();
   };
-  const content = <BottomSheet {...props} isModal={isModal} ref={sheet} hide={hide} onDismiss={dismiss} />;
+  const content = (
+    <BottomSheet
+      {...props}
+      isModal={isModal}
+      isLeaving={isLeaving}
+      ref={sheet}
+      hide={hide}
+      onDismiss={dismiss}
+    />
+  );
   const Modal = useStableComponent(() => content);
   sheetHost.useHosted(Modal, isModal && isOpen, isLeaving);
 

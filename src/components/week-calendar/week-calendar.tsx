@@ -7,6 +7,7 @@ import { colorTokens } from '@/design-system/tokens';
 import { playHaptic } from '@/platform/haptics';
 import { Text } from '../text/text';
 import { View } from '../view/view';
+import { dayKeys, stripKeys } from './keyboard';
 import { styles, WEEK_WIDTH } from './styles';
 import {
   addDays,
@@ -36,6 +37,9 @@ export function WeekCalendar({ selectedDate, onDateSelect }: WeekCalendarProps) 
 
   const locale = getLocale();
   const visibleWeek = addDays(windowStart, 7 * page);
+  const isDisabled = (date: Date) => date > lastDate || dayjs(today).isAfter(date, 'day');
+  const offered = weeks.flat().filter((date) => !isDisabled(date));
+  const keyboardStop = offered.find((date) => isSameDay(date, selection)) ?? offered[0];
 
   useEffect(() => {
     if (!selectedDate || isSameDay(selectedDate, selection)) return;
@@ -93,6 +97,7 @@ export function WeekCalendar({ selectedDate, onDateSelect }: WeekCalendarProps) 
           onScroll={({ nativeEvent }) => followPager(nativeEvent.contentOffset.x)}
           onLayout={() => pager.current?.scrollTo({ x: page * WEEK_WIDTH, animated: false })}
           style={styles.pager}
+          {...stripKeys}
         >
           {weeks.map((week) => (
             <View key={week[0]!.getTime()} style={styles.week}>
@@ -100,7 +105,7 @@ export function WeekCalendar({ selectedDate, onDateSelect }: WeekCalendarProps) 
                 const state = {
                   isSelected: isSameDay(date, selection),
                   isToday: page === 0 && isSameDay(date, today),
-                  isDisabled: date > lastDate || dayjs(today).isAfter(date, 'day'),
+                  isDisabled: isDisabled(date),
                 };
                 return (
                   <Pressable
@@ -111,6 +116,7 @@ export function WeekCalendar({ selectedDate, onDateSelect }: WeekCalendarProps) 
                     disabled={state.isDisabled}
                     style={getDayStyles(state)}
                     onPress={() => selectDay(date)}
+                    {...dayKeys(date === keyboardStop)}
                   >
                     <Text
                       weight={state.isSelected || state.isToday ? 'semibold' : 'regular'}

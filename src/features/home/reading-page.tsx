@@ -21,6 +21,10 @@ export function ReadingPage({ picture, label, title, content }: ReadingPageProps
     <View flex={1} color={colorTokens.surface.backgroundPrimary}>
       <CloseButton />
       <ScrollView
+        // For the arrow keys: a text has nothing else to take the focus.
+        tabIndex={0}
+        role="region"
+        aria-label={title}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.page, { paddingBottom: bottom }]}
       >

@@ -1,3 +1,4 @@
+import { CloseButton } from '@/components';
 import { useAppSelector } from '@/core/hooks';
 import { t } from '@/core/translations';
 import { useAppLocalSearchParams } from '@/core/use-app-local-search-params';
@@ -8,7 +9,7 @@ export function GardeningTipDetail() {
   const { id } = useAppLocalSearchParams();
   const { tips } = useAppSelector(selectGardeningTips);
   const tip = tips.find((candidate) => String(candidate.id) === id);
-  if (!tip) return null;
+  if (!tip) return <CloseButton />;
   const { image, title, content } = tip;
   return (
     <ReadingPage
