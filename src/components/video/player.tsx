@@ -73,6 +73,7 @@ function usePart(player: VideoPlayer, { startSeconds, endSeconds }: Partial<Vide
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
+  // Without a least height of its own, or a browser would draw a film beyond a frame that is lower than the film.
+  fill: { flex: 1, minHeight: 0 },
   fading: { flex: 1, transitionProperty: 'opacity', transitionDuration: 250 },
 });

@@ -10,7 +10,8 @@ const clear = `${ground}00` as const;
 export const FadingEdge = ({ edge = 'bottom', height }: { edge?: 'top' | 'bottom'; height: number }) => (
   <LinearGradient
     colors={edge === 'top' ? [ground, clear] : [clear, ground]}
-    style={[styles.edge, { [edge]: 0, height: normalize(height, 'height') }]}
+    // A frame may end between two pixels, and a line of what it holds would show beyond the fading.
+    style={[styles.edge, { [edge]: -1, height: normalize(height, 'height') }]}
   />
 );
 

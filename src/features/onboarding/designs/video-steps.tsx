@@ -18,6 +18,7 @@ function StepHeroVideo({ source, title }: { source: VideoSource; title: string }
       </View>
       <View flex={1}>
         <Video source={source} loop={false} fadeInOnReady />
+        <FadingEdge edge="top" height={32} />
         <FadingEdge height={32} />
       </View>
     </View>

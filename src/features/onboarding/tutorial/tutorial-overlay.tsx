@@ -1,6 +1,6 @@
 import { router, usePathname } from 'expo-router';
-import { useEffect } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Path } from 'react-native-svg';
@@ -45,7 +45,7 @@ export function TutorialOverlay() {
   // A cover keeps the keyboard and screen readers from home, as its shade does touches.
   const Cover = useStableComponent(() => (
     <View style={StyleSheet.absoluteFill}>
-      <AnimatedView style={[styles.shade, fade]}>
+      <AnimatedView style={[StyleSheet.absoluteFill, fade]}>
         <Shade holeBottom={holeBottom} />
       </AnimatedView>
       <View
@@ -71,24 +71,24 @@ export function TutorialOverlay() {
 
 /** One shape with a hole in it: pieces laid side by side would show their seams. */
 function Shade({ holeBottom }: { holeBottom: number }) {
-  const { width, height: windowHeight } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
-  // Android's window may end above the navigation buttons; the shade begins below them.
-  const height = windowHeight + (isAndroid ? bottom : 0);
+  // The frame's, not the window's: a wide window shows the application in its middle, and Android's may end above the
+  // navigation buttons.
+  const [{ width, height }, setFrame] = useState({ width: 0, height: 0 });
   const arc = `a${HOLE_RADIUS} ${HOLE_RADIUS} 0 0 1`;
   return (
-    <Svg width={width} height={height}>
-      <Path
-        fill={colorTokens.surface.overlay}
-        fillRule="evenodd"
-        d={`M0 0H${width}V${height}H0ZM${width / 2 - HOLE_RADIUS} ${height - holeBottom - HOLE_RADIUS}${arc} ${2 * HOLE_RADIUS} 0${arc} ${-2 * HOLE_RADIUS} 0Z`}
-      />
-    </Svg>
+    <View flex={1} onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)}>
+      <Svg width={width} height={height}>
+        <Path
+          fill={colorTokens.surface.overlay}
+          fillRule="evenodd"
+          d={`M0 0H${width}V${height}H0ZM${width / 2 - HOLE_RADIUS} ${height - holeBottom - HOLE_RADIUS}${arc} ${2 * HOLE_RADIUS} 0${arc} ${-2 * HOLE_RADIUS} 0Z`}
+        />
+      </Svg>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  shade: { position: 'absolute', left: 0, bottom: 0 },
   tooltip: { position: 'absolute', left: normalizedSizes.size5, right: normalizedSizes.size5 },
   hole: {
     position: 'absolute',
