@@ -76,6 +76,21 @@ test('a page opened by its address lies over home, and going back never ends on 
   assert.equal(pathname(page), '/home');
 });
 
+test('home opened by its address is opened once, and a wrong address leads there', async () => {
+  const page = await app.openAsUser('/home');
+  const opened: string[] = [];
+  page.on('framenavigated', () => opened.push(pathname(page)));
+  await home(page).waitFor();
+  // What was asked for by its address opens a moment after home.
+  await page.waitForTimeout(600);
+  assert.equal(opened.filter((path) => path === '/home').length, 1);
+
+  await visit(page, '/no-such-page');
+  await home(page).waitFor();
+  await page.waitForTimeout(600);
+  assert.ok(await home(page).isVisible());
+});
+
 test('who could not be signed in at the start is, once the connection is back, and misses nothing', async () => {
   await app.answer({
     service: 'sign-in',

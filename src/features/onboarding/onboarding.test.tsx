@@ -117,6 +117,15 @@ it('reports each step by its number, and completion with the first screen left',
   ]);
 });
 
+it('ends on the home that lies beneath when onboarding was reloaded', async () => {
+  configure('v1', [start, step1]);
+  const { getPathname } = openAt('/home');
+  act(() => router.navigate('/onboarding-step-1'));
+  await press('Continue');
+  expect(getPathname()).toBe('/home');
+  expect(router.canGoBack()).toBe(false);
+});
+
 it('asks those who came from the web to sign up first', async () => {
   store.dispatch(setDeeplinkCampaignType(DeeplinkCampaign.FACEBOOK_W2A));
   configure('v1', [step1, step2]);

@@ -62,7 +62,10 @@ export function useOnboardingNavigation({ enableAutoNavigate = false } = {}) {
       await askForRating();
       if (!isStillHere()) return;
     }
-    router.replace((getNextOnboardingRoute(pathname, paths) ?? '/(tabs)/home') as Href);
+    const next = getNextOnboardingRoute(pathname, paths);
+    if (next) router.replace(next as Href);
+    // A page reloaded during onboarding lies over home already.
+    else router.dismissTo('/(tabs)/home');
   };
 
   useAutoNavigate(enableAutoNavigate, () => handleNavigation({ isAutoNavigate: true }));

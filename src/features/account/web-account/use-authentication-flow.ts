@@ -63,7 +63,7 @@ export function useAuthenticationFlow(onClose: () => void) {
       const isSignedIn = await loginWithEmail({ email, password, suppressErrorToast: true });
       if (isSignedIn) {
         onClose();
-        router.replace('/(tabs)/home');
+        router.dismissTo('/(tabs)/home');
       } else {
         setPasswordError(t('auth:authenticationFlow.errors.passwordIncorrect'));
       }

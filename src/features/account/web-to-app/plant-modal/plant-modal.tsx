@@ -17,7 +17,7 @@ function NothingToShow() {
   const onboardingComplete = useAppSelector(selectOnboardingComplete);
   useEffect(() => {
     // In its place: going back would otherwise lead to an empty page.
-    router.replace(onboardingComplete ? '/(tabs)/home' : '/(onboarding)/onboarding-get-started');
+    router.dismissTo(onboardingComplete ? '/(tabs)/home' : '/(onboarding)/onboarding-get-started');
   }, []);
   return null;
 }
