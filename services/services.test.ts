@@ -246,11 +246,11 @@ describe('files', () => {
     expect((await fetch(address.replace(/token=.*/, 'token=guess'))).status).toBe(401);
     const stolen = fileRef(eve.files, path);
     for (const attempt of [
-      getDownloadURL(stolen),
-      deleteObject(stolen),
-      uploadBytes(stolen, new Uint8Array(1)),
+      () => getDownloadURL(stolen),
+      () => deleteObject(stolen),
+      () => uploadBytes(stolen, new Uint8Array(1)),
     ]) {
-      await expect(attempt).rejects.toMatchObject({ code: 'storage/unauthorized' });
+      await expect(attempt()).rejects.toMatchObject({ code: 'storage/unauthorized' });
     }
     await deleteObject(file);
     expect((await fetch(address)).status).toBe(401);
