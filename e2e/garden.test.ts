@@ -85,11 +85,22 @@ test('plants come from a photo and from a category, one of them leaves through i
   await toast(page, 'Plant Added to My Garden');
 
   await visit(page, '/plant-categories?id=2&title=Flowers');
-  await page
-    .getByRole('group', { name: /^English Lavender/ })
-    .getByRole('button')
-    .click();
-  await page.getByRole('group', { name: 'My Garden, 1 plants' }).getByRole('button').click();
+  const saveLavender = async () => {
+    await page
+      .getByRole('group', { name: /^English Lavender/ })
+      .getByRole('button')
+      .click();
+    await page.getByRole('group', { name: 'My Garden, 1 plants' }).getByRole('button').click();
+  };
+  // Refused before the sheet that shows the progress is there.
+  const full = { status: 409, body: { data: '99c83e7c-d14f-4553-83d4-a71bef66eec0' } };
+  await app.answer({ service: 'api', method: 'POST', path: '/my-garden/plant', times: 1, ...full });
+  await saveLavender();
+  await toast(page, 'Your group has reached the maximum plant amount');
+  for (const sheet of ['Choose a Garden', 'Saving the Plant']) {
+    await heading(page, sheet).waitFor({ state: 'detached' });
+  }
+  await saveLavender();
   await toast(page, 'Plant Added to My Garden');
 
   await startAtGarden(page);
@@ -102,7 +113,12 @@ test('plants come from a photo and from a category, one of them leaves through i
   await toast(page, 'Plant Retired');
   await press(page, 'Close');
   await monstera.waitFor({ state: 'detached' });
-  assert.deepEqual(await changes(), ['POST Swiss Cheese Plant in 0', 'POST English Lavender in 0', 'DELETE']);
+  assert.deepEqual(await changes(), [
+    'POST Swiss Cheese Plant in 0',
+    'POST English Lavender in 0',
+    'POST English Lavender in 0',
+    'DELETE',
+  ]);
 });
 
 test('a name just typed is still there when the server has failed', async () => {

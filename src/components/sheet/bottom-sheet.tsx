@@ -71,7 +71,7 @@ const Background = ({ style }: BottomSheetBackgroundProps) => (
 );
 
 type BottomSheetProps = Omit<SheetProps, 'ref'> & {
-  ref: Ref<SheetHandle>;
+  ref: Ref<Pick<SheetHandle, 'show' | 'hide'>>;
   hide: () => void;
   /** An inline sheet stays below the screen's edge, where the keyboard would still find it. */
   isLeaving: boolean;
@@ -103,10 +103,21 @@ export default function BottomSheet({
   const { bottom } = useSafeAreaInsets();
   const bottomPad = bottomPadEnabled ? bottom + normalizedSizes[isAndroid ? 'size5' : 'size2'] : 0;
 
-  // The library forgets a dismissal that comes before the sheet has its place: it is repeated once it has.
+  // Dismissed before it moves, a sheet would stay below the screen for good; dismissed on its way up, it may still go on
+  // to its place. So it leaves as soon as it moves, and once more when it is there.
+  const hasMoved = useRef(false);
   const isDismissed = useRef(false);
+  const leaveIfDismissed = () => {
+    hasMoved.current = true;
+    if (isDismissed.current) modal.current?.dismiss();
+  };
+  const onAnimate: typeof settings.onAnimate = (...move) => {
+    if (!hasMoved.current) requestAnimationFrame(leaveIfDismissed);
+    settings.onAnimate?.(...move);
+  };
   const onChange: typeof settings.onChange = (index, ...place) => {
-    if (index >= 0 && isDismissed.current) modal.current?.dismiss();
+    // Where motion is reduced, nothing else tells that it has come.
+    if (index >= 0) leaveIfDismissed();
     settings.onChange?.(index, ...place);
   };
 
@@ -118,8 +129,8 @@ export default function BottomSheet({
     },
     hide() {
       isDismissed.current = true;
-      if (isModal) modal.current?.dismiss();
-      else inline.current?.close();
+      if (!isModal) inline.current?.close();
+      else if (hasMoved.current) leaveIfDismissed();
     },
   }));
   // A modal sheet is mounted by the wish to see it.
@@ -182,6 +193,7 @@ export default function BottomSheet({
     backdropComponent: hasBackdrop ? Backdrop : undefined,
     footerComponent: footer ? Footer : undefined,
     ...settings,
+    onAnimate,
     onChange,
     children: useScrollView ? (
       <BottomSheetScrollView

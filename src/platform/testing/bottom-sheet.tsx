@@ -25,6 +25,7 @@ function useSheet(
     if (isOpenAtFirst) onChange?.(0, 0, 0);
   }, []);
   const open = () => {
+    onAnimate?.(-1, 0, 0, 0);
     setIsOpen(true);
     onChange?.(0, 0, 0);
   };
