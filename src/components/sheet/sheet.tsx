@@ -10,6 +10,8 @@ export type SheetHandle = {
   show: () => void;
   /** Calls `onClosePress` first, then closes the sheet. */
   hide: () => void;
+  /** For an answer that takes its time: the returned function tells whether the sheet has stayed open since. */
+  watch: () => () => boolean;
 };
 
 export type SheetProps = Omit<Partial<BottomSheetModalProps>, 'children' | 'style'> & {
@@ -38,7 +40,8 @@ export type SheetProps = Omit<Partial<BottomSheetModalProps>, 'children' | 'styl
 export function Sheet({ ref, isModal = false, ...props }: SheetProps) {
   const [isOpen, setIsOpen] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
-  const sheet = useRef<SheetHandle>(null);
+  const sheet = useRef<Pick<SheetHandle, 'show' | 'hide'>>(null);
+  const closings = useRef(0);
 
   const show = () => {
     if (isModal) makeWayForSheet();
@@ -48,13 +51,19 @@ export function Sheet({ ref, isModal = false, ...props }: SheetProps) {
   };
   const hide = () => {
     props.onClosePress?.();
+    closings.current += 1;
     setIsLeaving(true);
     if (sheet.current) sheet.current.hide();
     else setIsOpen(false);
   };
-  useImperativeHandle(ref, () => ({ show, hide }));
+  const watch = () => {
+    const before = closings.current;
+    return () => closings.current === before;
+  };
+  useImperativeHandle(ref, () => ({ show, hide, watch }));
 
   const dismiss = () => {
+    closings.current += 1;
     setIsOpen(false);
     props.onDismiss?.();
   };

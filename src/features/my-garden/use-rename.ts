@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import type { SheetHandle } from '@/components';
 import { hasFailed } from '@/core/query-errors';
+import { showFailure } from '@/core/show-failure';
 import { t } from '@/core/translations';
 
 const SHORTEST_NAME = 3;
@@ -36,15 +37,16 @@ export function useRename({ currentName, getNames, takenMessage, save, onRenamed
   const submit = async () => {
     if (!name || isLoading) return;
     if (isTaken()) return setError(takenMessage);
+    const isStillOpen = sheetRef.current?.watch();
     setIsLoading(true);
     const result = await save(name);
     setIsLoading(false);
     if (hasFailed(result)) {
       console.error(failure, result.error ?? result.data);
-      return setError(t('common:errors.somethingWentWrong'));
+      return isStillOpen?.() ? setError(t('common:errors.somethingWentWrong')) : showFailure();
     }
     onRenamed(name);
-    sheetRef.current?.hide();
+    if (isStillOpen?.()) sheetRef.current?.hide();
   };
 
   return {

@@ -23,13 +23,14 @@ export function EditNoteOptionsSheet({ sheetRef }: { sheetRef: RefObject<SheetHa
 
   const deleteSelected = async () => {
     if (!selectedNote) return;
+    const isStillOpen = sheetRef.current?.watch();
     if (hasFailed(await deleteNote(selectedNote._id))) {
       showFailure();
     } else {
       logEvent('note_deleted', { plant_id: selectedNote.plantId });
       showToast({ message: t('plantDetail:notes.editNoteOptions.deleteSuccess') });
     }
-    sheetRef.current?.hide();
+    if (isStillOpen?.()) sheetRef.current?.hide();
   };
 
   const askToDelete = () => {

@@ -87,8 +87,9 @@ function useMovePlant(
     if (isLoading || !plantId || !plantName || !plantGroupId) return;
     withdrawRemoval(plantGroupId);
     const data = { strapiKey: Number(plantId), name: plantName, groupId: String(id) };
+    const isStillOpen = sheetRef.current?.watch();
     const result = await updatePlant({ plantGroupId, data });
-    sheetRef.current?.hide();
+    if (isStillOpen?.()) sheetRef.current?.hide();
     if (!hasFailed(result)) {
       showToast({ message: t('plantDetail:saveToGarden.success', { groupName: `"${name}"` }) });
     } else if (!isGroupFull(result.error)) {

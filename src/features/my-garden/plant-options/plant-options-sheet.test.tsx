@@ -15,6 +15,7 @@ const group = (id: string) => ({ id, name: id, status: 1, count: 0, plants: [], 
 const rose = { plantId: '1', plantName: 'Rose', plantGroupId: 'rose', groupId: 'balcony' };
 const done = { body: { success: true, time: '' } };
 
+const sheet = createRef<SheetHandle>();
 let toasts: string[];
 let store: ReturnType<typeof makeStore>;
 
@@ -26,7 +27,6 @@ function open(otherPlant = 'Fern') {
     ]),
   );
   store.dispatch(setGardenGroups(['0', 'balcony', 'kitchen'].map(group)));
-  const sheet = createRef<SheetHandle>();
   render(
     <Provider store={store}>
       <SheetHost>
@@ -92,6 +92,23 @@ it('keeps what was typed when the server fails', async () => {
   expect(screen.getByText('Something went wrong. Please try again.')).toBeOnTheScreen();
   expect(screen.getByPlaceholderText('Enter plant name')).toBeOnTheScreen();
   expect(toasts).toEqual([]);
+  logged.mockRestore();
+});
+
+it('tells of a refusal when the sheet is closed by then, and leaves the next one alone', async () => {
+  const logged = jest.spyOn(console, 'error').mockImplementation();
+  answerWith({ '/my-garden/plant/rose': { body: { success: false, time: '' } } });
+  open();
+  press('Edit Name');
+  fireEvent.changeText(await screen.findByPlaceholderText('Enter plant name'), 'Rosalind');
+  press('Continue');
+  fireEvent.press(screen.getByLabelText('Close'));
+  act(() => sheet.current?.show());
+  press('Edit Name');
+  await settle();
+  expect(toasts).toEqual(['Something went wrong. Please try again.']);
+  expect(screen.getByPlaceholderText('Enter plant name')).toBeOnTheScreen();
+  expect(screen.queryByText('Something went wrong. Please try again.')).toBeNull();
   logged.mockRestore();
 });
 

@@ -5,6 +5,7 @@ import type { SheetHandle } from '@/components';
 import { getState } from '@/core/app-store';
 import { delay } from '@/core/delay';
 import { hasFailed } from '@/core/query-errors';
+import { showFailure } from '@/core/show-failure';
 import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
 import { useCreateGardenGroupMutation } from '../endpoints';
@@ -47,13 +48,14 @@ export function useCreateGroup(sheetRef: RefObject<SheetHandle | null>) {
     if (getState().myGarden.gardenGroups.some((group) => group.name.toLowerCase() === wanted)) {
       return setError(takenMessage);
     }
+    const isStillOpen = sheetRef.current?.watch();
     const result = await createGroup({ name });
     if (hasFailed(result)) {
       console.error('Failed to create garden group:', result.error ?? result.data);
-      return setError(t('common:errors.somethingWentWrong'));
+      return isStillOpen?.() ? setError(t('common:errors.somethingWentWrong')) : showFailure();
     }
     showToast({ message: t('myGarden:createGroup.success', { groupName: `"${name}"` }) });
-    sheetRef.current?.hide();
+    if (isStillOpen?.()) sheetRef.current?.hide();
   };
 
   const createOnce = async () => {

@@ -3,6 +3,7 @@ import { type RefObject, useEffect, useRef, useState } from 'react';
 import { logEvent } from '@/analytics/log-event';
 import type { SheetHandle } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { hasFailed } from '@/core/query-errors';
 import { showFailure } from '@/core/show-failure';
 import { selectMyGarden } from '@/features/my-garden/slice';
 import {
@@ -25,7 +26,7 @@ export type CreateTaskModalProps = {
   selectedReminderId?: string | null;
   /** Told once the sheet has gone for good; the way to the list of plants and back is one opening. */
   onDismiss?: () => void;
-  /** Told once it is saved. */
+  /** Told once it is saved, by a sheet that was still open. */
   onSubmitCompleted?: () => void;
 };
 
@@ -58,10 +59,18 @@ export function useCreateTask({
   const reminderType = isTaken ? null : currentReminderData.reminderType;
   const isComplete = Boolean(selectedPlantForTask && reminderType && repeatInterval && repeatTime);
 
-  const finish = (error: unknown) => {
-    // Open, the sheet still has what was chosen.
-    if (error) showFailure();
-    else sheetRef.current?.hide();
+  /** Closes the sheet once the server has agreed. True unless it has failed, or the sheet was closed meanwhile. */
+  const finish = async (request: Promise<{ data?: unknown; error?: unknown }>) => {
+    const isStillOpen = sheetRef.current?.watch();
+    if (hasFailed(await request)) {
+      // Open, the sheet still has what was chosen.
+      showFailure();
+      return false;
+    }
+    // By now it may hold the next task.
+    if (!isStillOpen?.()) return false;
+    sheetRef.current?.hide();
+    return true;
   };
 
   const save = async () => {
@@ -71,17 +80,16 @@ export function useCreateTask({
       ...{ plantId: selectedPlantForTask.id, reminderType, repeatInterval, repeatTime },
       autoRemindersEnabled,
     };
-    const { error } = selectedReminderId
-      ? await updateReminder({ reminderId: selectedReminderId, ...reminder })
-      : await createReminder(reminder);
-    finish(error);
-    if (!error) onSubmitCompleted?.();
+    const request = selectedReminderId
+      ? updateReminder({ reminderId: selectedReminderId, ...reminder })
+      : createReminder(reminder);
+    if (await finish(request)) onSubmitCompleted?.();
   };
 
   const handleDelete = async () => {
     logEvent('btn_tasks_delete_reminder');
     if (!selectedReminderId || !findReminder(reminders, selectedReminderId)) return;
-    finish((await deleteReminder(selectedReminderId)).error);
+    await finish(deleteReminder(selectedReminderId));
   };
 
   return {
