@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { t } from '@/core/translations';
 import { RepeatIntervalOptions } from '../constants';
@@ -20,24 +20,32 @@ export const RepeatDateModal = ({ sheetRef }: PickerProps) => (
 
 function Wheels() {
   const dispatch = useAppDispatch();
-  const chosen = useAppSelector(selectReminders).currentReminderData.repeatInterval ?? firstInterval;
+  const draft = useAppSelector(selectReminders).currentReminderData.repeatInterval;
+  const { interval, intervalType } = draft ?? firstInterval;
+  // A stored number that the wheel doesn't have stays until one of them is turned.
+  const shown = { interval: intervals.includes(String(interval)) ? interval : 1, intervalType };
   const choose = (change: Partial<RepeatInterval>) =>
-    dispatch(setReminderRepeatInterval({ ...chosen, ...change }));
+    dispatch(setReminderRepeatInterval({ ...shown, ...change }));
 
   // What the wheels show is chosen, also when nobody turns them.
-  useEffect(() => void dispatch(setReminderRepeatInterval(firstInterval)), [dispatch]);
+  const begin = useEffectEvent(() => {
+    if (!draft) choose({});
+  });
+  useEffect(() => begin(), []);
 
   return (
     <WheelPicker>
       <Wheel
         aria-label={t('myGarden:tasks.createTask.repeat')}
         values={intervals}
+        value={String(shown.interval)}
         share={1 / 2}
         onChange={(interval) => choose({ interval: Number(interval) })}
       />
       <Wheel
         aria-label={units.map(getUnitText).join(', ')}
         values={units}
+        value={shown.intervalType}
         share={1 / 2}
         getText={getUnitText}
         onChange={(intervalType) => choose({ intervalType })}

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { logEvent } from '@/analytics/log-event';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { t } from '@/core/translations';
@@ -22,15 +22,17 @@ export const RepeatTimeModal = ({ sheetRef }: PickerProps) => (
 
 function Wheels() {
   const dispatch = useAppDispatch();
-  const chosen = useAppSelector(selectReminders).currentReminderData.repeatTime ?? firstTime;
+  const draft = useAppSelector(selectReminders).currentReminderData.repeatTime;
+  const chosen = draft ?? firstTime;
   const choose = (change: Partial<RepeatTimeWithPeriod>) =>
     dispatch(setReminderRepeatTime({ ...chosen, ...change }));
 
-  useEffect(() => {
+  const begin = useEffectEvent(() => {
     logEvent('lnd_tasks_time');
     // What the wheels show is chosen, also when nobody turns them.
-    dispatch(setReminderRepeatTime(firstTime));
-  }, [dispatch]);
+    if (!draft) choose({});
+  });
+  useEffect(() => begin(), []);
 
   const label = t('myGarden:tasks.createTask.time');
   return (
@@ -38,18 +40,21 @@ function Wheels() {
       <Wheel
         aria-label={`${label}: 1-12`}
         values={hours}
+        value={String(chosen.hours)}
         share={1 / 4}
         onChange={(hour) => choose({ hours: Number(hour) })}
       />
       <Wheel
         aria-label={`${label}: 00-59`}
         values={minutes}
+        value={String(chosen.minutes).padStart(2, '0')}
         share={1 / 4}
         onChange={(minute) => choose({ minutes: Number(minute) })}
       />
       <Wheel
         aria-label={`${label}: AM, PM`}
         values={periods}
+        value={chosen.period}
         share={1 / 4}
         onChange={(period) => choose({ period })}
       />

@@ -26,6 +26,8 @@ export function WheelPicker({ children }: { children: ReactNode }) {
 type WheelProps<Value extends string> = {
   'aria-label': string;
   values: readonly Value[];
+  /** What is chosen. */
+  value: NoInfer<Value>;
   /** The share of the picker that this wheel takes. */
   share: number;
   getText?: (value: Value) => string;
@@ -33,15 +35,16 @@ type WheelProps<Value extends string> = {
   onChange: (value: Value) => void;
 };
 
-/** Begins at its first value. Every row that passes ticks. */
+/** Begins at what is chosen. Every row that passes ticks. */
 export function Wheel<Value extends string>({
   'aria-label': label,
   values,
+  value,
   share,
   getText = (value) => value,
   onChange,
 }: WheelProps<Value>) {
-  const [current, setCurrent] = useState(0);
+  const [current, setCurrent] = useState(values.indexOf(value));
   const wheel = useRef<ScrollView>(null);
 
   const turnTo = (index: number) => {
@@ -50,7 +53,7 @@ export function Wheel<Value extends string>({
   const rest = useDebounced((row: number) => {
     // A browser reports no end of momentum, but everywhere a wheel at rest stands on a whole row.
     const index = Math.round(row);
-    if (Math.abs(row - index) < 0.05) onChange(values[index]!);
+    if (Math.abs(row - index) < 0.05 && values[index] !== value) onChange(values[index]!);
   }, 100);
   const turn = (offset: number) => {
     const row = Math.min(Math.max(offset / ROW_HEIGHT, 0), values.length - 1);
@@ -96,6 +99,8 @@ export function Wheel<Value extends string>({
         decelerationRate="fast"
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
+        // A browser knows no `contentOffset` to begin with.
+        onContentSizeChange={() => wheel.current?.scrollTo({ y: current * ROW_HEIGHT, animated: false })}
         onScroll={({ nativeEvent }) => turn(nativeEvent.contentOffset.y)}
       >
         {emptyRows('above')}
