@@ -15,20 +15,30 @@ const reminder: ReminderWithPeriod = {
   autoRemindersEnabled: true,
 };
 
-it('takes a task for done only when the server does', async () => {
+const accepted = { body: envelope(null) };
+const refused = (data: unknown) => ({ body: { ...envelope(data), success: false } });
+
+it.each<{ what: string; answers: Parameters<typeof answerWith>[0] }>([
+  { what: 'the completion', answers: { '/my-garden/reminder/complete': refused(null) } },
+  {
+    what: 'the date of it',
+    answers: {
+      '/my-garden/reminder/complete': accepted,
+      '/my-garden/reminder/water': refused({ ...reminder, repeatTime: { hours: 9, minutes: 0 } }),
+    },
+  },
+])('takes a task for done only when the server does: it refuses $what', async ({ answers }) => {
   makeStore();
   const toasts: ToastOptions[] = [];
   registerToast({ show: (toast) => toasts.push(toast), hide() {} });
   jest.spyOn(console, 'error').mockImplementation();
   dispatch(setAllGardenPlants([gardenPlant('fern')]));
   dispatch(setReminders([{ plantId: 'fern', reminders: [reminder] }]));
-  const requests = answerWith({
-    '/my-garden/reminder/complete': { body: { ...envelope(null), success: false } },
-  });
+  const requests = answerWith(answers);
 
   const onCompleted = jest.fn();
   expect(await completeTask('water', onCompleted)).toBe(false);
   expect(onCompleted).not.toHaveBeenCalled();
   expect(toasts).toEqual([expect.objectContaining({ variant: 'error' })]);
-  expect(requests.filter(({ method }) => method === 'PUT')).toEqual([]);
+  expect(requests.map(({ path }) => path)).toEqual(Object.keys(answers));
 });

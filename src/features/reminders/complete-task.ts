@@ -27,9 +27,10 @@ export async function completeTask(
   underWay.add(reminderId);
   try {
     const lastCompletedAt = new Date().toISOString().replace(/\.\d+/, '');
-    const completion = await dispatch(completeReminder.initiate(reminder)).unwrap();
-    if (hasFailed({ data: completion })) throw completion;
-    await dispatch(updateReminder.initiate({ ...reminder, reminderId, lastCompletedAt })).unwrap();
+    const completion = await dispatch(completeReminder.initiate(reminder));
+    if (hasFailed(completion)) throw completion;
+    const update = await dispatch(updateReminder.initiate({ ...reminder, reminderId, lastCompletedAt }));
+    if (hasFailed(update)) throw update;
     onCompleted?.(lastCompletedAt);
     return true;
   } catch (error) {

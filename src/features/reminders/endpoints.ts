@@ -1,6 +1,7 @@
 import type { z } from 'zod';
 import { api } from '@/core/api';
 import { dispatch, getState } from '@/core/app-store';
+import { hasFailed } from '@/core/query-errors';
 import { validatedBy } from '@/core/validated-by';
 import { syncStoredRemindersToCalendar } from './calendar/sync-stored-reminders';
 import { findReminder, removeReminder, storeReminder, toDeviceForm } from './reminder-list';
@@ -37,6 +38,13 @@ export const forgetRemindersOfPlant = (id: string) =>
 
 /** Fetched when there is a calendar event to care for, not at the start. */
 const getMirror = () => import('./calendar/mirror');
+
+/** The server also refuses a change in an answer that looks like a success. */
+async function confirmed<Data>(request: Promise<{ data: Data }>): Promise<Data> {
+  const { data } = await request;
+  if (hasFailed({ data })) throw data;
+  return data;
+}
 
 const getChosenPlantName = () => getState().reminders.selectedPlantForTask?.name;
 
@@ -99,7 +107,7 @@ export const remindersAPI = api.injectEndpoints({
       }),
       async onQueryStarted(_, { queryFulfilled }) {
         try {
-          const reminder = toDeviceForm((await queryFulfilled).data.data);
+          const reminder = toDeviceForm((await confirmed(queryFulfilled)).data);
           const plantName = getChosenPlantName();
           changeReminders((plants) => storeReminder(plants, reminder));
           await (await getMirror()).syncReminderToCalendar(reminder, plantName);
@@ -119,7 +127,7 @@ export const remindersAPI = api.injectEndpoints({
       async onQueryStarted({ reminderId }, { queryFulfilled }) {
         try {
           // An answer need not repeat the id, by which the reminder is found again.
-          const reminder = { ...toDeviceForm((await queryFulfilled).data.data), _id: reminderId };
+          const reminder = { ...toDeviceForm((await confirmed(queryFulfilled)).data), _id: reminderId };
           const plantName = getChosenPlantName();
           const previous = findReminder(getState().reminders.reminders, reminderId);
           changeReminders((plants) => storeReminder(plants, reminder));
@@ -137,7 +145,7 @@ export const remindersAPI = api.injectEndpoints({
       }),
       async onQueryStarted(id, { queryFulfilled }) {
         try {
-          await queryFulfilled;
+          await confirmed(queryFulfilled);
           const deleted = findReminder(getState().reminders.reminders, id);
           changeReminders((plants) => removeReminder(plants, id));
           if (deleted) await (await getMirror()).deleteCalendarCareEvent(deleted);
