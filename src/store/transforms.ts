@@ -70,7 +70,7 @@ export const transforms = [
     // Stored while it was on, the overlay would cover the application for ever.
     { isFullscreenLoadingVisible: false },
   ),
-  transient<MyGardenState>('myGarden', { currentGroup: null, removedGroupIds: [] }),
+  transient<MyGardenState>('myGarden', { currentGroup: null, deletedPlantIds: [], removedGroupIds: [] }),
   transient<WeeklyQuizState>('weeklyQuiz', { quizResult: emptyQuizResult }),
   // Credentials of a web link live in memory only; leftovers would also keep the clipboard from being looked at.
   transient<WebToAppState>('webToApp', { unifiedDeepLinkData: emptyDeepLinkData }),

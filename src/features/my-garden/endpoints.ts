@@ -28,7 +28,13 @@ import {
   UpdateGardenPlantRequestScheme,
   UpdateGardenPlantResponseScheme,
 } from './schemas';
-import { clearPendingPlantDeletion, setAllGardenPlants, setCurrentGroup, setGardenGroups } from './slice';
+import {
+  clearPendingPlantDeletion,
+  restorePlant,
+  setAllGardenPlants,
+  setCurrentGroup,
+  setGardenGroups,
+} from './slice';
 
 const { GARDEN_GROUP_SAVE_LIMIT_REACHED } = MyGardenErrorCodes;
 
@@ -149,11 +155,10 @@ export const myGardenAPI = api.injectEndpoints({
       query: (id) => ({ url: `/my-garden/plant/${encodeURIComponent(id)}`, method: 'DELETE' }),
       invalidatesTags: ['AllGardenPlants', 'PlantDetail', 'Reminders', 'GetGroupPlants', 'GetGardenGroups'],
       async onQueryStarted(id, { queryFulfilled }) {
-        // Whatever comes of it, the list is asked for again.
-        forgetRemindersOfPlant(id);
         try {
           const answer = await queryFulfilled;
           if (hasFailed(answer)) return;
+          forgetRemindersOfPlant(id);
           changeListedPlant(id);
           const { deleteAllPlantRemindersFromCalendar } = await import(
             '@/features/reminders/calendar/mirror'
@@ -226,6 +231,7 @@ export async function sendPendingRemoval(): Promise<void> {
   const answer = await request;
   if (!hasFailed(answer)) return;
   takeBack();
+  dispatch(restorePlant(removal));
   // Also later: without a connection the lists cannot tell yet that the plant is still there.
   void prefetch(myGardenAPI.endpoints.getGardenPlants, undefined);
   void prefetch(myGardenAPI.endpoints.getGardenGroups, undefined);

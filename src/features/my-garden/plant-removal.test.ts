@@ -2,6 +2,8 @@ import { setIsAppInitialized } from '@/analytics/slice';
 import { repeatFailedPrefetches } from '@/core/prefetch';
 import { answerWith, envelope } from '@/core/testing/server';
 import { registerToast } from '@/core/toast';
+import { selectRemindersToDo } from '@/features/reminders/selectors';
+import { setReminders } from '@/features/reminders/slice';
 import { recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { myGardenAPI } from './endpoints';
@@ -116,13 +118,19 @@ it('removes a plant that the stored garden does not know yet', async () => {
   expect(changes()).toEqual(['DELETE /my-garden/plant/rose']);
 });
 
-it('says so when a removal fails, and brings the plant back as soon as the garden can be loaded', async () => {
+it('says so when a deletion fails, and brings plant and tasks back, also without a connection', async () => {
   jest.spyOn(console, 'error').mockImplementation();
-  answerWith({});
+  const tasks = [{ plantId: 'rose', reminders: [] }];
+  store.dispatch(setReminders(tasks));
+  const tasksToDo = () => selectRemindersToDo(store.getState());
+  answerWith(Object.fromEntries(requests.map(({ path }) => [path, 'no answer' as const])));
   await remove('rose');
   shown.toast?.onHide?.();
+  expect(tasksToDo()).toEqual([]);
   await settle();
   expect(shown.toast).toMatchObject({ variant: 'error' });
+  expect(store.getState().myGarden.allGardenPlants).toHaveLength(plants.length);
+  expect(tasksToDo()).toEqual(tasks);
 
   answerWith({
     '/my-garden/plant': { body: envelope(plants) },

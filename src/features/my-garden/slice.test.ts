@@ -1,8 +1,10 @@
 import type { GardenGroup, GardenPlant } from './schemas';
 import {
+  clearPendingPlantDeletion,
   deletePlant,
   hideGroup,
   myGardenReducer,
+  restorePlant,
   setAllGardenPlants,
   setCurrentGroup,
   setGardenGroups,
@@ -51,6 +53,18 @@ it('hides a deleted plant at once, also from what the server sends before it hea
   const reloaded = run(...garden, removal('delete'), ...garden);
   expect(keys(reloaded)).toEqual(['fern']);
   expect(previews(reloaded)).toEqual(['garden-fern']);
+});
+
+it('keeps a deleted plant hidden from lists that were under way, until the server has failed', () => {
+  const sent = run(...garden, removal('delete'), clearPendingPlantDeletion(), ...garden);
+  expect(keys(sent)).toEqual(['fern']);
+  expect(previews(sent)).toEqual(['garden-fern']);
+
+  const { pendingPlantDeletion } = run(...garden, removal('delete'));
+  const failed = myGardenReducer(sent, restorePlant(pendingPlantDeletion!));
+  expect(keys(failed)).toEqual(['rose', 'fern']);
+  expect(previews(failed)).toEqual(['garden-fern', 'garden-rose']);
+  expect(keys([...garden].reduce(myGardenReducer, failed))).toEqual(['rose', 'fern']);
 });
 
 it('keeps a plant that only leaves its group', () => {

@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { accountChanged } from '@/core/identity/account-change';
 import {
   findPlantById,
@@ -24,6 +24,8 @@ export type MyGardenState = {
   /** Newest first. */
   allGardenPlants: GardenPlant[];
   pendingPlantDeletion: PendingPlantDeletion | null;
+  /** Garden records that the server was told to delete. They stay hidden: lists under way may still hold them. */
+  deletedPlantIds: string[];
   /** Where the plant detail screen saves without asking. */
   currentGroup: { id: string; name: string; count: number } | null;
   /** Groups whose removal the server hasn't confirmed yet. Until then they are hidden. */
@@ -34,6 +36,7 @@ const initialState: MyGardenState = {
   gardenGroups: [],
   allGardenPlants: [],
   pendingPlantDeletion: null,
+  deletedPlantIds: [],
   currentGroup: null,
   removedGroupIds: [],
 };
@@ -47,22 +50,41 @@ const newestFirst = (plants: GardenPlant[]) =>
 const pendingDeletion = ({ pendingPlantDeletion }: MyGardenState) =>
   pendingPlantDeletion?.removeType === 'delete' ? pendingPlantDeletion : null;
 
+/** Garden records that lists must not show, whatever the server says of them. */
+const hiddenPlantIds = createSelector(
+  [pendingDeletion, ({ deletedPlantIds }: MyGardenState) => deletedPlantIds],
+  (pending, deleted) => (pending ? [...deleted, pending.plantGroupId] : deleted),
+);
+
+function putBack(state: MyGardenState, { plant, groupId, plantGroupId, removeType }: PendingPlantDeletion) {
+  if (removeType === 'delete') state.allGardenPlants = newestFirst([...state.allGardenPlants, plant]);
+  state.gardenGroups = updateGroupsAfterUndoPlantRemoval(
+    state.gardenGroups,
+    groupId,
+    plantGroupId,
+    plant.thumbnail,
+  );
+}
+
 const myGardenSlice = createSlice({
   name: 'myGarden',
   initialState,
   reducers: {
     setGardenGroups(state, { payload }: PayloadAction<GardenGroup[]>) {
-      const hidden = state.pendingPlantDeletion?.plantGroupId;
-      const groups = hidden
-        ? payload.map((group) => ({ ...group, plants: group.plants.filter(({ id }) => id !== hidden) }))
-        : payload;
+      const hidden = [...state.deletedPlantIds, state.pendingPlantDeletion?.plantGroupId];
+      const groups = payload.map((group) => ({
+        ...group,
+        plants: group.plants.filter(({ id }) => !hidden.includes(id)),
+      }));
       state.gardenGroups = state.removedGroupIds.reduce(mergeIntoDefaultGroup, groups);
       const current = groups.find(({ id }) => String(id) === state.currentGroup?.id);
       if (state.currentGroup && current) state.currentGroup.name = current.name;
     },
     setAllGardenPlants(state, { payload }: PayloadAction<GardenPlant[]>) {
-      const hidden = pendingDeletion(state)?.plant.strapiKey;
-      state.allGardenPlants = newestFirst(payload.filter((plant) => plant.strapiKey !== hidden));
+      const pending = pendingDeletion(state)?.plant.strapiKey;
+      state.allGardenPlants = newestFirst(
+        payload.filter(({ _id, strapiKey }) => strapiKey !== pending && !state.deletedPlantIds.includes(_id)),
+      );
     },
     deletePlant(
       state,
@@ -84,21 +106,22 @@ const myGardenSlice = createSlice({
       );
     },
     undoDeletePlant(state) {
-      const pending = state.pendingPlantDeletion;
-      if (!pending) return;
-      if (pending.removeType === 'delete') {
-        state.allGardenPlants = newestFirst([...state.allGardenPlants, pending.plant]);
-      }
-      state.gardenGroups = updateGroupsAfterUndoPlantRemoval(
-        state.gardenGroups,
-        pending.groupId,
-        pending.plantGroupId,
-        pending.plant.thumbnail,
-      );
+      if (state.pendingPlantDeletion) putBack(state, state.pendingPlantDeletion);
       state.pendingPlantDeletion = null;
     },
+    /** It has been sent, or another change carries it out. */
     clearPendingPlantDeletion(state) {
+      const deletion = pendingDeletion(state);
+      if (deletion) state.deletedPlantIds.push(deletion.plantGroupId);
       state.pendingPlantDeletion = null;
+    },
+    /** The server has failed to delete the plant. */
+    restorePlant(state, { payload }: PayloadAction<PendingPlantDeletion>) {
+      const { deletedPlantIds } = state;
+      // Another account has begun its own garden.
+      if (!deletedPlantIds.includes(payload.plantGroupId)) return;
+      state.deletedPlantIds = deletedPlantIds.filter((id) => id !== payload.plantGroupId);
+      putBack(state, payload);
     },
     /** Hides a group from now on, whatever the server says of it. */
     hideGroup(state, { payload }: PayloadAction<string>) {
@@ -119,6 +142,7 @@ const myGardenSlice = createSlice({
     selectMyGarden: (state) => state,
     selectGardenGroups: (state) => state.gardenGroups,
     selectPendingDeletePlant: pendingDeletion,
+    selectHiddenPlantIds: hiddenPlantIds,
   },
 });
 
@@ -128,9 +152,11 @@ export const {
   deletePlant,
   undoDeletePlant,
   clearPendingPlantDeletion,
+  restorePlant,
   hideGroup,
   unhideGroup,
   setCurrentGroup,
 } = myGardenSlice.actions;
-export const { selectMyGarden, selectGardenGroups, selectPendingDeletePlant } = myGardenSlice.selectors;
+export const { selectMyGarden, selectGardenGroups, selectPendingDeletePlant, selectHiddenPlantIds } =
+  myGardenSlice.selectors;
 export const myGardenReducer = myGardenSlice.reducer;

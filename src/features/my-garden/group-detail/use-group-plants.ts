@@ -4,7 +4,7 @@ import { logEvent } from '@/analytics/log-event';
 import { dispatch, getState } from '@/core/app-store';
 import { useAppSelector } from '@/core/hooks';
 import { myGardenAPI, useGetGroupPlantsQuery } from '../endpoints';
-import { selectMyGarden, selectPendingDeletePlant } from '../slice';
+import { selectHiddenPlantIds, selectMyGarden, selectPendingDeletePlant } from '../slice';
 
 const { getGroupPlants } = myGardenAPI.endpoints;
 const PAGE_SIZE = 10;
@@ -21,6 +21,7 @@ export function useGroupPlants(groupId: string) {
     pageLimit: PAGE_SIZE,
   });
   const { pendingPlantDeletion } = useAppSelector(selectMyGarden);
+  const hidden = useAppSelector(selectHiddenPlantIds);
   const deletion = useAppSelector(selectPendingDeletePlant)?.plantGroupId;
   const lastCount = useRef(countPlants(groupId));
 
@@ -42,7 +43,7 @@ export function useGroupPlants(groupId: string) {
   const loaded = data?.data ?? [];
   const asked = PAGE_SIZE * page;
   return {
-    plants: loaded.filter(({ _id }) => _id !== pendingPlantDeletion?.plantGroupId),
+    plants: loaded.filter(({ _id }) => _id !== pendingPlantDeletion?.plantGroupId && !hidden.includes(_id)),
     isLoading,
     loadMore() {
       // Pages that shifted between two requests share plants, and then hold fewer than were asked for.
