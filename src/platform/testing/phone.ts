@@ -4,6 +4,7 @@ import type { Classifier } from '../classifier-types';
 import type { Connection } from '../connectivity';
 import type { ImageFile } from '../image-work';
 import type { Locale } from '../locale';
+import type { Address } from '../location-types';
 import type { Permission } from '../permission';
 import type { PickedImage } from '../photo-library';
 import type { QuickActionItem } from '../quick-actions';
@@ -49,7 +50,7 @@ const usualAnswers = () => ({
   },
 
   position: { latitude: 38.72231, longitude: -9.13942 },
-  address: { city: 'Lisbon', region: 'Lisboa', country: 'Portugal' },
+  address: { city: 'Lisbon', region: 'Lisboa', country: 'Portugal' } as Address,
 
   /** What the user picks or takes; null: cancels. */
   pickedImages: null as PickedImage[] | null,

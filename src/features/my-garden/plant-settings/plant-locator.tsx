@@ -25,11 +25,11 @@ export function PlantLocator({ catalogueId, gardenPlant }: PlantLocatorProps) {
   const [updatePlant] = useUpdateGardenPlantMutation();
   const sheetRef = useRef<SheetHandle>(null);
 
-  const found = address && `${address.address.region ?? ''}, ${address.address.city ?? ''}`;
+  const found = [address?.address.region, address?.address.city].filter(Boolean).join(', ');
   const stored = allGardenPlants.find(({ _id }) => _id === plantId)?.location;
 
   const store = useEffectEvent(() => {
-    if (!plantId || !plantName || !groupId) return;
+    if (!found || !plantId || !plantName || !groupId) return;
     const data = { strapiKey: catalogueId, name: plantName, groupId, location: found };
     void updatePlant({ plantGroupId: plantId, data });
   });
@@ -49,7 +49,7 @@ export function PlantLocator({ catalogueId, gardenPlant }: PlantLocatorProps) {
       <TaskCard
         Icon={PinLocationIcon}
         title={t('plantDetail:careSettings.location.title')}
-        subtitle={found ?? stored ?? t('plantDetail:careSettings.location.subtitle')}
+        subtitle={found || stored || t('plantDetail:careSettings.location.subtitle')}
         isLoading={status === UseLocationStatus.PENDING}
         onCardPress={() => void handleGetLocation()}
       />

@@ -98,17 +98,37 @@ it('offers nothing that needs the garden for a plant outside it', async () => {
   }
 });
 
-it('notes down where the plant stands, once', async () => {
+it.each([
+  { city: 'Lisbon', place: 'Lisboa, Lisbon' },
+  { city: null, place: 'Lisboa' },
+])('notes down where the plant stands, once: $place', async ({ city, place }) => {
   const requests = answerWith({ ...garden, '/my-garden/plant/fernando': done });
+  phone.address.city = city;
+  // Identified on the device, and since then renamed and moved.
+  store.dispatch(setPlantDetail(recordOf(42, { ...fern, name: 'fern', groupId: '3' })));
   await open();
   fireEvent.press(screen.getByText('Choose the place to adapt'));
-  expect(await screen.findByText('Lisboa, Lisbon')).toBeOnTheScreen();
+  expect(await screen.findByText(place)).toBeOnTheScreen();
   act(() => void store.dispatch(setPlantDetail(recordOf(42, fern))));
   const sent = requests.filter(({ method }) => method === 'PUT');
   expect(sent).toHaveLength(1);
   expect(JSON.parse((await sent[0]?.body) ?? '')).toEqual({
-    ...{ strapiKey: 42, name: 'fernando', groupId: '7', location: 'Lisboa, Lisbon' },
+    ...{ strapiKey: 42, name: 'fernando', groupId: '7', location: place },
   });
+});
+
+it.each([
+  { what: 'a place without an address', region: null, groupId: '7', shown: 'Choose the place to adapt' },
+  { what: 'the place of a plant without a group', region: 'Lisboa', groupId: null, shown: 'Lisboa' },
+])('does not note down $what', async ({ region, groupId, shown }) => {
+  const requests = answerWith({ ...garden, '/my-garden/plant/fernando': done });
+  phone.address = { city: null, region, country: null };
+  store.dispatch(setPlantDetail(recordOf(42, { ...fern, groupId })));
+  await open();
+  fireEvent.press(screen.getByText('Plant Location'));
+  await act(() => jest.advanceTimersByTimeAsync(50));
+  expect(screen.getByText(shown)).toBeOnTheScreen();
+  expect(requests.filter(({ method }) => method === 'PUT')).toEqual([]);
 });
 
 it('notes the same place down again when the server has not taken it', async () => {

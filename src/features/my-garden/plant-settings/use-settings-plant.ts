@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/hooks';
 import { useAppLocalSearchParams } from '@/core/use-app-local-search-params';
 import { selectPlantDetail } from '@/features/catalogue/plant/slice';
 import { findPlantById, toGardenLink } from '../garden-lists';
-import { selectMyGarden, selectPendingDeletePlant } from '../slice';
+import { selectHiddenPlantIds, selectMyGarden } from '../slice';
 
 export type SettingsPlant = ReturnType<typeof useSettingsPlant>;
 
@@ -14,17 +14,23 @@ export type SettingsPlant = ReturnType<typeof useSettingsPlant>;
 export function useSettingsPlant() {
   const { plantDetail } = useAppSelector(selectPlantDetail);
   const { allGardenPlants } = useAppSelector(selectMyGarden);
-  const deletion = useAppSelector(selectPendingDeletePlant);
+  const hidden = useAppSelector(selectHiddenPlantIds);
   const { id = String(plantDetail?.id) } = useAppLocalSearchParams();
   const [catalogueId] = useState(id);
 
   const record = String(plantDetail?.id) === catalogueId ? plantDetail : null;
   const copy = findPlantById(allGardenPlants, catalogueId);
-  const link = record?.gardenPlant?.plantId ? record.gardenPlant : copy ? toGardenLink(copy) : null;
+  const listed = copy ? toGardenLink(copy) : null;
+  const own = record?.gardenPlant?.plantId ? record.gardenPlant : listed;
+  // A new name and a move always reach the list, but not the record of a plant that was identified on the device.
+  const link = own && {
+    ...own,
+    ...(listed && { plantName: listed.plantName, groupId: own.groupId && listed.groupId }),
+  };
   return {
     catalogueId: Number(catalogueId),
     images: record?.images ?? (copy ? [copy.thumbnail.url] : []),
     /** Nothing while the plant is not in the garden, or is about to leave it. */
-    gardenPlant: link?.plantId === deletion?.plantGroupId ? null : link,
+    gardenPlant: link?.plantId && hidden.includes(link.plantId) ? null : link,
   };
 }
