@@ -1,5 +1,7 @@
 import { router, Stack } from 'expo-router';
 import { act, fireEvent, renderRouter, screen, waitFor } from 'expo-router/testing-library';
+import { useState } from 'react';
+import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { CoverablePages } from '@/components/sheet/coverable-pages';
 import { SheetHost } from '@/components/sheet/sheet-host';
@@ -13,6 +15,7 @@ import { makeStore } from '@/store/make-store';
 import { PlantNoteEdit } from './plant-note-edit';
 import { PlantNotes } from './plant-notes';
 import type { PlantNote } from './schemas';
+import { useNoteDraft } from './use-note-draft';
 
 const LIST = '/my-garden/plant/fern/notes?page=1&pageSize=10';
 const note: PlantNote = {
@@ -32,6 +35,18 @@ const showToast = jest.fn();
 const somethingWentWrong = expect.objectContaining({ message: expect.stringMatching(/went wrong/) });
 const loggedEvents = () => recorded.filter(({ name }) => name.startsWith('note_'));
 
+function PlantPage() {
+  const [isShown, setIsShown] = useState(true);
+  const draft = useNoteDraft();
+  return (
+    <>
+      <Text onPress={() => setIsShown(!isShown)}>Turn the page</Text>
+      {isShown && <PlantNotes plantGardenId="fern" draft={draft} onAttachmentAdded={() => {}} />}
+    </>
+  );
+}
+const turnPage = () => fireEvent.press(screen.getByText('Turn the page'));
+
 async function open(answers: Parameters<typeof answerWith>[0]) {
   const requests = answerWith({ [LIST]: { body: envelope([note]) }, ...answers });
   const store = makeStore();
@@ -45,7 +60,7 @@ async function open(answers: Parameters<typeof answerWith>[0]) {
         </SheetHost>
       </Provider>
     ),
-    index: () => <PlantNotes plantGardenId="fern" onAttachmentAdded={() => {}} />,
+    index: PlantPage,
     'plant-note-edit': PlantNoteEdit,
   });
   await screen.findByPlaceholderText('Type anything...');
@@ -158,6 +173,18 @@ describe('the composer', () => {
     expect(field().props.value).toBe(shown);
     expect(showToast).toHaveBeenCalledWith(somethingWentWrong);
     expect(loggedEvents()).toEqual([]);
+  });
+
+  it('still has what the server failed at while another page of the plant was shown', async () => {
+    await open({ '/my-garden/note': down });
+    type('New leaf');
+    await addPhoto('leaf', 'Add');
+    fireEvent.press(screen.getByLabelText('Submit'));
+    turnPage();
+    await settle();
+    turnPage();
+    expect(field().props.value).toBe('New leaf');
+    expect(screen.getByLabelText('Delete')).toBeOnTheScreen();
   });
 });
 

@@ -13,16 +13,19 @@ import { useCreatePlantNoteMutation, useGetPlantNotesQuery } from './endpoints';
 import { NoteCard } from './note-card';
 import type { PlantNote } from './schemas';
 import { setSelectedNote } from './slice';
+import type { NoteDraft } from './use-note-draft';
 
 type PlantNotesProps = {
   /** The garden record of the plant. */
   plantGardenId?: string;
+  /** The next note. It belongs to the plant's page, so that it outlives a look at another one of its tabs. */
+  draft: NoteDraft;
   /** A picked photo makes the composer taller. */
   onAttachmentAdded: () => void;
 };
 
 /** The page of notes that the user keeps on a garden plant. */
-export function PlantNotes({ plantGardenId, onAttachmentAdded }: PlantNotesProps) {
+export function PlantNotes({ plantGardenId, draft, onAttachmentAdded }: PlantNotesProps) {
   const { notes, isNoteUnderway, addNote } = useNotes(plantGardenId);
   const optionsRef = useRef<SheetHandle>(null);
   const dispatch = useAppDispatch();
@@ -47,7 +50,7 @@ export function PlantNotes({ plantGardenId, onAttachmentAdded }: PlantNotesProps
           onOptionMenuPress={() => openOptions(note)}
         />
       ))}
-      <ContentInputBox onAttachmentAdded={onAttachmentAdded} onSendNotePost={addNote} />
+      <ContentInputBox draft={draft} onAttachmentAdded={onAttachmentAdded} onSendNotePost={addNote} />
       <EditNoteOptionsSheet sheetRef={optionsRef} />
     </View>
   );

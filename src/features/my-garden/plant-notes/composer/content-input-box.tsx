@@ -5,7 +5,7 @@ import { useAppDispatch } from '@/core/hooks';
 import { normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { setScrollEnabled } from '@/features/catalogue/plant/slice';
 import { playHaptic } from '@/platform/haptics';
-import { type NoteAttachment, useNoteDraft } from '../use-note-draft';
+import type { NoteAttachment, NoteDraft } from '../use-note-draft';
 import { TextInput } from './text-input';
 
 const MIN_LENGTH = 2;
@@ -13,14 +13,14 @@ const MIN_LENGTH = 2;
 export type NotePost = { text: string; images: NoteAttachment[] };
 
 type ContentInputBoxProps = {
+  draft: NoteDraft;
   onAttachmentAdded: () => void;
   /** Resolves to whether the note has been saved. */
   onSendNotePost: (post: NotePost) => Promise<boolean>;
 };
 
 /** Where a new note is written. */
-export function ContentInputBox({ onAttachmentAdded, onSendNotePost }: ContentInputBoxProps) {
-  const draft = useNoteDraft();
+export function ContentInputBox({ draft, onAttachmentAdded, onSendNotePost }: ContentInputBoxProps) {
   const { text, attachments, isUploading, picker } = draft;
   const hasPhotos = attachments.length > 0;
   useStillPage(picker.isVisible);
