@@ -2,6 +2,7 @@ import { dispatch, getState } from '@/core/app-store';
 import { Credit } from '@/core/identity/credit';
 import { readCredits } from '@/core/identity/endpoints';
 import { setMaintenanceMode } from '@/core/maintenance/slice';
+import { showFailure } from '@/core/show-failure';
 import { withinTime } from '@/core/within-time';
 import { hasValue } from '@/platform/database';
 import { auth } from '@/platform/identity';
@@ -38,8 +39,9 @@ export async function answerQuestion(question: Question, onAnswer: (key: string)
   const { data } = await dispatch(
     askBotanistAPI.endpoints.sendMessage.initiate([...history, message], { track: false }),
   );
-  const answer = data?.data.choices[0]?.message.content;
-  if (!data || !answer || !(await isStanding(question))) return;
+  if (!data || !(await isStanding(question))) return;
+  const answer = data.data.choices[0]?.message.content;
+  if (!answer?.trim()) return showFailure();
 
   const key = await newMessageKey(place);
   onAnswer(key);

@@ -142,6 +142,16 @@ it.each([
   },
 );
 
+it('says that an answer has no words', async () => {
+  const show = jest.fn();
+  registerToast({ show, hide() {} });
+  answerWith({ '/user/credit': credits(5), '/chat': answer('') });
+  const chat = await openChat();
+  await act(() => chat.current.sendMessage('Hm?'));
+  expect(await stored()).toEqual(['Hm?']);
+  expect(show).toHaveBeenCalledWith(expect.objectContaining({ variant: 'error' }));
+});
+
 it.each([
   { event: 'the chat was deleted', change: () => deleteChat('c1') },
   { event: 'somebody else has signed in', change: async () => signIn('you') },
