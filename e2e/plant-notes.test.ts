@@ -47,7 +47,10 @@ test('a note with a photo is there after a reload, gets a second photo, and goes
   await page.getByText('Plant Notes').click();
   await page.getByText('No Notes').waitFor();
 
-  await page.getByPlaceholder('Type anything...').fill('In bloom at last');
+  // The page still moves while the first letters come.
+  await page.getByPlaceholder('Type anything...').click();
+  await page.mouse.wheel(0, -300);
+  await page.keyboard.type('In bloom at last', { delay: 20 });
   await pickPhoto(page, page.getByRole('button', { name: 'Add', exact: true }), {
     ...{ name: 'IMG_1.jpg', mimeType: 'image/jpeg', buffer: await phonePhoto() },
   });

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { FAQList, Header, View } from '@/components';
+import { keyboardDismissMode } from '@/components/keyboard/dismiss-mode';
 import { useAppSelector } from '@/core/hooks';
 import { selectRemoteConfig } from '@/core/remote-config/slice';
 import { hasTranslation, t } from '@/core/translations';
@@ -17,7 +18,7 @@ export function FAQ() {
   return (
     <View flex={1} color={colorTokens.base.white}>
       <Header withBottomBorder backVisible center={t('settings:faq')} />
-      <ScrollView contentContainerStyle={styles.content} keyboardDismissMode="on-drag">
+      <ScrollView contentContainerStyle={styles.content} keyboardDismissMode={keyboardDismissMode}>
         <FAQList faqData={faqData} showTitle={false} />
       </ScrollView>
     </View>

@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { KeyboardAvoidingView, ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseButton, ImageCarousel, View } from '@/components';
+import { keyboardDismissMode } from '@/components/keyboard/dismiss-mode';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 
 const { surface, borders, tertiary } = colorTokens;
@@ -42,7 +43,7 @@ export function PlantDetailLayout({
           scrollEventThrottle={16}
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
+          keyboardDismissMode={keyboardDismissMode}
         >
           <CloseButton />
           <ImageCarousel imageUrls={coverImages} previewUrls={coverPreviews} />

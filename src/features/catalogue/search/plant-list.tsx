@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import type { Ref } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { keyboardDismissMode } from '@/components/keyboard/dismiss-mode';
 
 type PlantListProps<Plant> = Pick<
   FlashListProps<Plant>,
@@ -14,7 +15,7 @@ export function PlantList<Plant extends { id: number }>(props: PlantListProps<Pl
     <FlashList
       keyExtractor={({ id }) => String(id)}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={keyboardDismissMode}
       contentContainerStyle={{ paddingBottom: bottom }}
       {...props}
     />

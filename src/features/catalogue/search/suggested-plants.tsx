@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PlantCard } from '@/components';
+import { keyboardDismissMode } from '@/components/keyboard/dismiss-mode';
 import { useAppSelector } from '@/core/hooks';
 import type { FeaturedPlant } from '@/features/home/schemas';
 import { selectHome } from '@/features/home/slice';
@@ -55,7 +56,7 @@ function Column({ children }: { children: ReactNode }) {
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={keyboardDismissMode}
       contentContainerStyle={{ paddingBottom: bottom }}
     >
       {children}

@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Header, HorizontalSegmentedControl, NoResult, SearchBar, Skeleton, View } from '@/components';
+import { keyboardDismissMode } from '@/components/keyboard/dismiss-mode';
 import { t } from '@/core/translations';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
@@ -44,7 +45,7 @@ export function HarvestCategories() {
           refreshing={list.isLoading}
           onRefresh={list.reload}
           keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
+          keyboardDismissMode={keyboardDismissMode}
           contentContainerStyle={[styles.plants, { paddingBottom: normalizedSizes.size6 + bottom }]}
         />
       )}

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Header, NoResult, TextButton, View } from '@/components';
+import { keyboardDismissMode } from '@/components/keyboard/dismiss-mode';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { leavePage } from '@/core/leave-page';
 import { t } from '@/core/translations';
@@ -53,7 +54,7 @@ export function PlantFinderResult() {
           renderItem={({ item }) => <ResultCard result={item} />}
           ItemSeparatorComponent={Gap}
           showsVerticalScrollIndicator={false}
-          keyboardDismissMode="on-drag"
+          keyboardDismissMode={keyboardDismissMode}
           contentContainerStyle={{ ...styles.list, paddingBottom: bottom + normalizedSizes.size5 }}
         />
       )}
