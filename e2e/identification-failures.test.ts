@@ -59,7 +59,7 @@ test('a camera that was opened above another one leaves that one working', async
   await kindTab(page, 'Disease').click();
   await button(page, 'Explore Disease').click();
   await page.getByPlaceholder('Search for problems').fill('zzzz');
-  await page.getByRole('link', { name: 'Identify Camera' }).click();
+  await page.getByRole('link', { name: 'the camera' }).click();
   await button(page, 'Take a Photo').waitFor();
   await page.goBack();
   await page.goBack();

@@ -42,7 +42,7 @@ test('a photo of a plant leads to its page, and from there back to the camera', 
   await (await chooser).setFiles(join('services', 'pictures', 'monstera.webp'));
 
   await heading(page, 'Swiss Cheese Plant').waitFor();
-  await page.getByRole('radio', { name: 'like', exact: true }).click();
+  await page.getByRole('radio', { name: 'Like', exact: true }).click();
   await page.getByRole('button', { name: 'Close' }).click();
   // Back at the camera, for the next plant.
   await page.getByRole('button', { name: 'Photos' }).waitFor();

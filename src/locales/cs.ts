@@ -5,7 +5,7 @@ import type { TranslationSet } from './en';
 export const csTranslations: TranslationSet = {
   common: {
     add: 'Přidat',
-    added: 'Added',
+    added: 'Přidáno',
     appName: 'Verdlet',
     attention: 'Pozor',
     back: 'Zpět',
@@ -32,7 +32,7 @@ export const csTranslations: TranslationSet = {
     notNow: 'Teď ne',
     ok: 'OK',
     question: 'Otázka',
-    reset: 'Obnovit',
+    reset: 'Vymazat',
     retake: 'Vyfotit znovu',
     save: 'Uložit',
     select: 'Vybrat',
@@ -75,7 +75,7 @@ export const csTranslations: TranslationSet = {
   },
   forceUpdate: {
     message:
-      'Spustili jsme novou a zdokonalenou verzi Verdlet. Aby jste měli plný přístup k možnostem Verdlet, aktualizujte svou stávající verzi.',
+      'Spustili jsme novou a zdokonalenou verzi Verdlet. Abyste měli plný přístup k možnostem Verdlet, aktualizujte svou stávající verzi.',
     submit: 'Aktualizujte nyní',
     title: 'Vyžaduje aktualizaci',
   },
@@ -181,7 +181,7 @@ export const csTranslations: TranslationSet = {
       title: 'Smazat účet',
       reason: {
         alert: {
-          message: 'Opravdu chcete smazat svůj účet? Tato akce nelze vrátit zpět.',
+          message: 'Opravdu chcete smazat svůj účet? Tuto akci nelze vrátit zpět.',
           title: 'Smazat účet',
         },
         options: {
@@ -276,6 +276,7 @@ export const csTranslations: TranslationSet = {
     welcomeVerdlet: 'Vítejte v aplikaci Verdlet',
   },
   identification: {
+    switchCamera: 'Přepnout fotoaparát',
     addPlantModal: {
       cameraSubtitle: 'Poznejte stromy, květiny a další',
       cameraTitle: 'Vyfotit',
@@ -293,7 +294,7 @@ export const csTranslations: TranslationSet = {
       noResult: {
         resultCardTitle:
           'Nenašli jste nemoc, kterou hledáte?\nJděte na <0>{{ redirectPageName }}</0> nebo to zkuste znovu',
-        subtitle: 'Rostlina nebyla identifikována.\nZkuste prosím jinou fotku nebo vyhledávání podle názvu.',
+        subtitle: 'Nic jsme nenašli.\nZkuste nové vyhledávání.',
         title: 'Nebyla nalezena žádná choroba',
       },
       search: {
@@ -354,8 +355,10 @@ export const csTranslations: TranslationSet = {
     title: 'Skenujeme za vás',
   },
   potentialResults: {
+    dislike: 'Nelíbí se mi',
     feedbackQuestion: 'Jste s výsledky spokojeni?',
     feedbackSubtitle: 'Děkujeme za zpětnou vazbu!',
+    like: 'Líbí se mi',
     subtitle: 'Je uvedeno {{ count }} nejbližších rostlin',
     title: 'Možné výsledky',
     questionnaire: {
@@ -416,7 +419,7 @@ export const csTranslations: TranslationSet = {
       uploading: 'Vaše poznámka se vytváří',
       editNoteOptions: {
         deleteMessage: 'Opravdu chcete smazat tuto poznámku?',
-        deleteSuccess: 'Poznámka Smazáno',
+        deleteSuccess: 'Poznámka smazána',
         description: 'Co chcete udělat?',
       },
       empty: {
@@ -480,7 +483,7 @@ export const csTranslations: TranslationSet = {
       hymeniumtype: 'Typ rouška',
       mushroomcapshape: 'Tvar klobouku',
       mushroomecologicaltype: 'Ekologický typ',
-      sporeprintcolor: 'Spore Print Color',
+      sporeprintcolor: 'Barva výtrusného prachu',
       stipecharacter: 'Znaky třeně',
       title: 'Charakteristika',
     },
@@ -568,10 +571,10 @@ export const csTranslations: TranslationSet = {
         },
       },
       removeFromGroup: {
-        success: 'Rostlina odstraněna',
+        success: 'Rostlina odebrána',
         title: 'Odebrat ze skupiny',
         alert: {
-          message: 'Opravdu chcete rostlinu odstranit?',
+          message: 'Opravdu chcete rostlinu odebrat?',
           title: 'Varování',
         },
       },
@@ -719,6 +722,7 @@ export const csTranslations: TranslationSet = {
     },
     newQuestion: {
       title: 'Nová otázka',
+      titleLength: '3 až 40 znaků',
       fields: {
         email: {
           label: 'E-mail',
@@ -874,14 +878,14 @@ export const csTranslations: TranslationSet = {
     getStartedV2: {
       description: 'Identifikujte <0>{{ moreThan }}</0> rostlin s přesností 88%',
       descriptionStep2: '& Získejte včasná připomenutí péče!',
-      highlightKey: 'více než 3000 +',
-      title: 'Welcome to Verdlet',
+      highlightKey: 'více než 3000',
+      title: 'Vítejte v aplikaci Verdlet',
       titleStep2: 'Pečujte o své rostliny',
     },
     getStarted: {
       description: 'Identifikujte <0>{{ moreThan }}</0> rostlin s přesností 88%',
-      highlightKey: 'více než 3000 +',
-      title: 'Welcome to Verdlet',
+      highlightKey: 'více než 3000',
+      title: 'Vítejte v aplikaci Verdlet',
     },
     step1: {
       step1v1: {

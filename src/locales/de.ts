@@ -5,13 +5,13 @@ import type { TranslationSet } from './en';
 export const deTranslations: TranslationSet = {
   common: {
     add: 'Hinzufügen',
-    added: 'Added',
+    added: 'Hinzugefügt',
     appName: 'Verdlet',
     attention: 'Achtung',
     back: 'Zurück',
     cancel: 'Abbrechen',
     close: 'Schließen',
-    complete: 'Erledigen',
+    complete: 'Abschließen',
     congratulations: 'Glückwunsch',
     continue: 'Weiter',
     create: 'Erstellen',
@@ -22,7 +22,7 @@ export const deTranslations: TranslationSet = {
     every: 'Alle',
     get: 'Öffnen',
     getStarted: "Los geht's",
-    goToLearn: 'Erfahre >',
+    goToLearn: 'Mehr erfahren >',
     gotIt: 'Verstanden!',
     help: 'Hilfe',
     imageLoadError: 'Bild konnte nicht geladen werden.',
@@ -99,7 +99,7 @@ export const deTranslations: TranslationSet = {
   },
   letUsKnow: {
     redirectTitle: 'Lass es uns wissen!',
-    title: 'Sind die Informationen zu dieser Pflanze richtig oder falsch? <0>{{ redirectPageName }}</0>',
+    title: 'Sind die Informationen zu dieser Pflanze falsch oder ungenau? <0>{{ redirectPageName }}</0>',
   },
   careTools: {
     subtitle: 'Pflege\nleicht gemacht',
@@ -258,6 +258,7 @@ export const deTranslations: TranslationSet = {
     welcomeVerdlet: 'Willkommen bei Verdlet',
   },
   identification: {
+    switchCamera: 'Kamera wechseln',
     addPlantModal: {
       cameraSubtitle: 'Bestimme Bäume, Blumen und mehr',
       cameraTitle: 'Foto aufnehmen',
@@ -275,13 +276,13 @@ export const deTranslations: TranslationSet = {
       noResult: {
         resultCardTitle:
           'Krankheit nicht gefunden?\nWechsle zu <0>{{ redirectPageName }}</0> oder versuche es erneut.',
-        subtitle: 'Nichts erkannt.\nBitte versuche es mit einem anderen Foto oder suche nach dem Namen.',
+        subtitle: 'Nichts gefunden.\nVersuche es mit einer neuen Suche.',
         title: 'Keine Ergebnisse für Krankheiten',
       },
       search: {
         headerTitle: 'Häufige Probleme',
         placeholder: 'Nach Problemen suchen',
-        redirectPageName: 'Kamera erkennen',
+        redirectPageName: 'Kamera',
       },
     },
     noIdentificationResult: {
@@ -304,7 +305,7 @@ export const deTranslations: TranslationSet = {
       plant: 'Pflanze',
       toxicity: 'Giftigkeit',
       tree: 'Baum',
-      weed: 'Weed',
+      weed: 'Unkraut',
     },
     tips: {
       subtitle: 'Gib deiner Pflanze genug Platz im Bild',
@@ -336,8 +337,10 @@ export const deTranslations: TranslationSet = {
     title: 'Wir scannen für dich',
   },
   potentialResults: {
+    dislike: 'Gefällt mir nicht',
     feedbackQuestion: 'Bist du mit den Ergebnissen zufrieden?',
     feedbackSubtitle: 'Danke für das Feedback!',
+    like: 'Gefällt mir',
     subtitle: 'Die {{ count }} ähnlichsten Pflanzen sind aufgelistet',
     title: 'Mögliche Treffer',
     questionnaire: {
@@ -397,8 +400,8 @@ export const deTranslations: TranslationSet = {
       placeholder: 'Schreiben Sie hier Ihre Notiz',
       uploading: 'Ihre Notiz wird erstellt',
       editNoteOptions: {
-        deleteMessage: 'Sind Sie sicher, dass Sie dies löschen möchten? Hinweis?',
-        deleteSuccess: 'Hinweis gelöscht',
+        deleteMessage: 'Sind Sie sicher, dass Sie diese Notiz löschen möchten?',
+        deleteSuccess: 'Notiz gelöscht',
         description: 'Was möchten Sie tun?',
       },
       empty: {
@@ -462,7 +465,7 @@ export const deTranslations: TranslationSet = {
       hymeniumtype: 'Art der Fruchtschicht',
       mushroomcapshape: 'Hutform',
       mushroomecologicaltype: 'Lebensweise',
-      sporeprintcolor: 'Spore Print Color',
+      sporeprintcolor: 'Sporenpulverfarbe',
       stipecharacter: 'Stielmerkmale',
       title: 'Merkmale',
     },
@@ -470,7 +473,7 @@ export const deTranslations: TranslationSet = {
       edibility: 'Essbarkeit',
       notPoisonous: 'Ungiftig',
       notSafeToEat: 'Nicht essbar',
-      poisonous: 'Poisonous',
+      poisonous: 'Giftig',
       safeToEat: 'Essbar',
       toxicity: 'Giftigkeit',
     },
@@ -553,10 +556,10 @@ export const deTranslations: TranslationSet = {
         },
       },
       removeFromGroup: {
-        success: 'Pflanze wurde gelöscht',
+        success: 'Pflanze wurde entfernt',
         title: 'Aus der Gruppe entfernen',
         alert: {
-          message: 'Bist du sicher, dass du die Pflanze löschen möchtest?',
+          message: 'Bist du sicher, dass du die Pflanze entfernen möchtest?',
           title: 'Warnung',
         },
       },
@@ -640,12 +643,12 @@ export const deTranslations: TranslationSet = {
     turnOff: 'Ausschalten',
     turnOffVacationMode: 'Urlaubsmodus ausschalten',
     turnOffVacationModeDescription:
-      'Urlaubsmodus endet {{ endDate }}. Sind Sie sicher, dass Sie es ausschalten möchten?',
+      'Der Urlaubsmodus endet am {{ endDate }}. Sind Sie sicher, dass Sie ihn ausschalten möchten?',
     vacationMode: 'Urlaubsmodus',
     welcomeTo: 'Willkommen im',
     step1: {
       subtitle: 'Wählen Sie, wie lange Sie weg sind',
-      title: 'STEP 1',
+      title: 'SCHRITT 1',
     },
     step2: {
       readyInMoment: 'Gleich fertig',
@@ -706,6 +709,7 @@ export const deTranslations: TranslationSet = {
     },
     newQuestion: {
       title: 'Neue Frage',
+      titleLength: '3 bis 40 Zeichen',
       fields: {
         email: {
           label: 'E-Mail',
@@ -766,7 +770,7 @@ export const deTranslations: TranslationSet = {
     wrongSubtitle: 'Vielleicht beim nächsten Mal...',
     wrongTitle: 'Kopf hoch',
     intro: {
-      banner: 'Woche {{ week }} Quiz',
+      banner: 'Quiz der Woche {{ week }}',
       subtitle: 'Dieses Quiz besteht aus 3 Fragen.',
       title: 'Willkommen beim',
     },
@@ -825,7 +829,7 @@ export const deTranslations: TranslationSet = {
       title: 'Die perfekte Pflanze',
     },
     loading: {
-      message: 'Wird erstellt Ihre Pflanzenliste...',
+      message: 'Ihre Pflanzenliste wird erstellt...',
       title: 'Passende Pflanze',
     },
     result: {
@@ -860,14 +864,14 @@ export const deTranslations: TranslationSet = {
     getStartedV2: {
       description: 'Erkenne <0>{{ moreThan }}</0> Pflanzen mit 88 % Genauigkeit',
       descriptionStep2: 'und rechtzeitige Erinnerungen!',
-      highlightKey: 'mehr als 3.000+',
-      title: 'Welcome to Verdlet',
+      highlightKey: 'mehr als 3.000',
+      title: 'Willkommen bei Verdlet',
       titleStep2: 'Pflege für deine Pflanzen',
     },
     getStarted: {
       description: 'Erkenne <0>{{ moreThan }}</0> Pflanzen mit 88 % Genauigkeit',
-      highlightKey: 'mehr als 3.000+',
-      title: 'Welcome to Verdlet',
+      highlightKey: 'mehr als 3.000',
+      title: 'Willkommen bei Verdlet',
     },
     step1: {
       step1v1: {

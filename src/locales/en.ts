@@ -133,7 +133,7 @@ export const enTranslations = {
     subtitle: 'Care tools\nfor your plant',
     title: 'Our Tools',
     askBotanist: {
-      subtitle: 'Get advice from expert',
+      subtitle: 'Get advice from an expert',
       title: 'Ask The Botanist',
     },
     lightMeter: {
@@ -162,7 +162,7 @@ export const enTranslations = {
     cameraPermissionDescription:
       'Camera access is needed to take a photo of the plant and analyze the image to identify its species',
     cameraPermissionTitle: 'Verdlet Would Like to Access Your Camera',
-    locationPermission: 'Our application requires to access location for getting weather data',
+    locationPermission: 'Our application needs access to your location to get weather data',
     openSettings: 'Open Settings',
   },
   location: {
@@ -193,7 +193,7 @@ export const enTranslations = {
         changeEmail: 'Change Email',
         resendIn: 'Resend in {{time}}',
         sendAgain: 'Send Again',
-        subtitle: 'Please check your inbox (and spam). Didn’t receive recovery email at ',
+        subtitle: 'Please check your inbox (and spam). We sent the recovery email to ',
         title: 'Recovery email sent',
       },
       errors: {
@@ -204,7 +204,7 @@ export const enTranslations = {
       forgotPassword: {
         ctaButton: 'Continue',
         emailPlaceholder: 'E-mail',
-        subtitle: "We'll email you a link to reset password",
+        subtitle: "We'll email you a link to reset your password",
         title: 'Reset password',
       },
       signIn: {
@@ -218,7 +218,7 @@ export const enTranslations = {
     },
     deleteAccount: {
       description:
-        "We're really sorry to see you go Are you sure you want to delete your account? Once you confirm, your data will be gone.",
+        "We're really sorry to see you go. Are you sure you want to delete your account? Once you confirm, your data will be gone.",
       logInAgain: 'To delete your account, please log in again first.',
       title: 'Delete Account',
       reason: {
@@ -259,7 +259,7 @@ export const enTranslations = {
       emailRequired: 'Email is required',
       fullNameRequired: 'Please enter a full name',
       invalidEmail: 'The email address is not valid',
-      passwordMismatch: "Passwords doesn't match",
+      passwordMismatch: "Passwords don't match",
       passwordRequired: 'Password is required',
       userNotFound: 'Email is not registered',
       weakPassword: 'The password is too weak',
@@ -356,6 +356,7 @@ export const enTranslations = {
     premiumOfflineLimitReached:
       'You have reached the offline identification limit. Connect to the internet to continue identifying plants.',
     offlinePlantOnly: 'Offline mode supports only Plant Identification with On-Device AI.',
+    switchCamera: 'Switch camera',
     addPlantModal: {
       cameraSubtitle: 'Identify trees, plants etc.',
       cameraTitle: 'Take a Photo',
@@ -373,13 +374,13 @@ export const enTranslations = {
       noResult: {
         resultCardTitle:
           "Can't find the disease you are looking for?\nGo to <0>{{ redirectPageName }}</0> or try again",
-        subtitle: 'Nothing identified.\nPlease try another photo or search by name.',
-        title: 'No Diseases Results',
+        subtitle: 'Nothing found.\nTry a new search.',
+        title: 'No Diseases Found',
       },
       search: {
         headerTitle: 'Common Problems',
         placeholder: 'Search for problems',
-        redirectPageName: 'Identify Camera',
+        redirectPageName: 'the camera',
       },
     },
     noIdentificationResult: {
@@ -405,7 +406,7 @@ export const enTranslations = {
       weed: 'Weed',
     },
     tips: {
-      subtitle: 'Create spaces where you can position and grow your plants',
+      subtitle: 'Leave enough room for your plant in the picture',
       title: 'Identification Tips',
       'unchecked-1': 'Too Close',
       'unchecked-2': 'Too Far',
@@ -413,15 +414,15 @@ export const enTranslations = {
     },
     tutorial: {
       multiple: {
-        subtitle: 'Create spaces where you can position and grow your plants',
+        subtitle: 'Take clear photos of your plant from several sides',
         title: 'Multiple Photos',
       },
       mushroom: {
-        subtitle: 'Create spaces where you can position and grow your plants',
-        title: 'Mushroom Identify',
+        subtitle: 'Get the whole mushroom into the picture, from cap to stem',
+        title: 'Identify a Mushroom',
       },
       single: {
-        subtitle: 'Align your plant within frame to identify and learn more details',
+        subtitle: 'Align your plant within the frame to identify it and learn more',
         title: 'Center your plant',
       },
     },
@@ -434,8 +435,10 @@ export const enTranslations = {
     title: 'We scan for you',
   },
   potentialResults: {
-    feedbackQuestion: 'Are you happy from results?',
-    feedbackSubtitle: 'Thanks for feedback!',
+    dislike: 'Dislike',
+    feedbackQuestion: 'Are you happy with the results?',
+    feedbackSubtitle: 'Thanks for your feedback!',
+    like: 'Like',
     subtitle: 'The {{ count }} closest plants are listed',
     title: 'Potential Results',
     questionnaire: {
@@ -452,7 +455,7 @@ export const enTranslations = {
   },
   plantDetail: {
     careRequirements: 'Care Requirements',
-    feedbackQuestion: 'Are you happy from results?',
+    feedbackQuestion: 'Are you happy with the results?',
     pestsAndDisease: 'Pests and Diseases',
     saveToMyGarden: 'Save to My Garden',
     scientificClassifications: 'Scientific Classifications',
@@ -479,10 +482,10 @@ export const enTranslations = {
       goToSettings: 'Go to Settings',
       plantGroup: 'Plant Group',
       remove: 'Remove this Plant',
-      removeConfirmMessage: 'Are you sure want to remove the plant?',
+      removeConfirmMessage: 'Are you sure you want to remove the plant?',
       removeSuccess: 'Plant Removed',
       retire: 'Retire Plant',
-      retireConfirmMessage: 'Are you sure want to retire the plant?',
+      retireConfirmMessage: 'Are you sure you want to retire the plant?',
       retireSuccess: 'Plant Retired',
       schedule: 'Care Schedule',
       settings: 'Care Settings',
@@ -585,7 +588,7 @@ export const enTranslations = {
     toxicity: {
       edibility: 'Edibility',
       notPoisonous: 'Safe',
-      notSafeToEat: 'Food is Not Safe',
+      notSafeToEat: 'Not Safe to Eat',
       poisonous: 'Poisonous',
       safeToEat: 'Safe to Eat',
       toxicity: 'Toxicity',
@@ -629,7 +632,7 @@ export const enTranslations = {
     },
     groupOptions: {
       addNewPlant: 'Add New Plant to Group',
-      description: 'Edit and take action your garden',
+      description: 'Edit or manage your garden',
       editGroup: 'Edit Group Name',
       editGroupName: {
         placeholder: 'Enter group name',
@@ -657,7 +660,7 @@ export const enTranslations = {
     plantOptions: {
       changeGroup: 'Change Group',
       deletePlant: 'Delete Plant',
-      description: 'Edit and take action your plant',
+      description: 'Edit or manage your plant',
       editName: {
         placeholder: 'Enter plant name',
         success: 'Plant name changed to {{ newPlantName }}',
@@ -667,10 +670,10 @@ export const enTranslations = {
         },
       },
       removeFromGroup: {
-        success: 'Plant Deleted',
+        success: 'Plant Removed',
         title: 'Remove from Group',
         alert: {
-          message: 'Are you sure you want to delete the plant?',
+          message: 'Are you sure you want to remove the plant?',
           title: 'Warning',
         },
       },
@@ -683,7 +686,7 @@ export const enTranslations = {
       cancel: 'Cancel',
       delete: 'Delete',
       deleteSuccess: 'Identification Deleted.',
-      deleteWarningMessage: 'Are you sure you want to delete identification?',
+      deleteWarningMessage: 'Are you sure you want to delete this identification?',
       deleteWarningTitle: 'Warning',
       loading: 'Loading Previous Snaps...',
       title: 'Snaps',
@@ -705,9 +708,9 @@ export const enTranslations = {
       nextTask: 'Next Task: {{date}}',
       noPlantDescription: 'Add your first plant and carry out your daily plant care routines',
       noPlantTitle: 'You Have No Tasks',
-      noTaskDescription: "It'll help remember to take care of your plants",
+      noTaskDescription: "They'll help you remember to take care of your plants",
       noTaskForThisDayDescription: 'Add a new care reminder and carry out your daily plant care routines',
-      noTaskForThisDayTitle: 'You Have No Task For Today',
+      noTaskForThisDayTitle: 'You Have No Tasks on This Day',
       noTaskForTodayDescription: 'But you can set a new one or check the upcoming tasks',
       noTaskForTodayTitle: 'No Tasks for This Day',
       noTaskTitle: "Let's Create Your First Tasks",
@@ -767,13 +770,13 @@ export const enTranslations = {
       title: 'STEP 1',
     },
     step2: {
-      readyInMoment: 'Ready in moment',
+      readyInMoment: 'Ready in a moment',
       subtitle: 'Check your plant care schedule',
       title: 'STEP 2',
       totalDays: 'Total Days: {{ totalDays }}',
     },
     step3: {
-      enjoyYourCareFreeVacation: 'Enjoy your care free vacation',
+      enjoyYourCareFreeVacation: 'Enjoy your carefree vacation',
       modeSet: 'Vacation Mode Set!',
       subtitle: 'Share the schedule',
       title: 'STEP 3',
@@ -838,7 +841,7 @@ export const enTranslations = {
     card: {
       headerSubtitle: 'Ask the Botanist',
       headerTitle: 'Expert Tools',
-      subtitle: 'Get advice from expert',
+      subtitle: 'Get advice from an expert',
       title: 'Use Unlimited Chatbot',
     },
     chat: {
@@ -859,6 +862,7 @@ export const enTranslations = {
     },
     newQuestion: {
       title: 'New Question',
+      titleLength: '3 to 40 characters',
       fields: {
         email: {
           label: 'Email',
@@ -942,14 +946,14 @@ export const enTranslations = {
       headerTitle: 'Popular Plants',
     },
     step1: {
-      subtitle: 'Complete quiz to find how much water your plant needs',
+      subtitle: 'Complete the quiz to find out how much water your plant needs',
       title: 'Watering Calculator',
     },
     step2: {
       title: 'Choose where your plant is located',
       area: {
         indoor: {
-          subtitle: 'Living room, kitchen bedroom etc.',
+          subtitle: 'Living room, kitchen, bedroom etc.',
           title: 'Indoor Area',
         },
         outdoor: {
@@ -971,7 +975,7 @@ export const enTranslations = {
       title: "Indicate the pot's diameter",
     },
     step6: {
-      subtitle: 'P.S. Plant requirements depend on pt, soil, light, season, and location.',
+      subtitle: 'P.S. Plant requirements depend on pot, soil, light, season, and location.',
       title: 'Your plant needs',
     },
   },
@@ -1020,13 +1024,12 @@ export const enTranslations = {
     getStartedV2: {
       description: 'Identify <0>{{ moreThan }}</0> plants.',
       descriptionStep2: '& Get Timely Care Reminders!',
-      highlightKey: 'more than 3000+',
+      highlightKey: 'more than 3000',
       title: 'Welcome to Verdlet',
       titleStep2: 'Get Plant Care',
     },
     getStartedV3: {
-      agreement:
-        'By continuing you provide an agreement to our <0>Terms of Service</0> & <1>Privacy Policy</1>',
+      agreement: 'By continuing you agree to our <0>Terms of Service</0> & <1>Privacy Policy</1>',
       alreadyRegistered: 'Already registered?',
       signIn: 'Sign in',
       trustRankSubtitle: 'Choice for Plant Lovers (2022–2025)',
@@ -1056,7 +1059,7 @@ export const enTranslations = {
     },
     getStarted: {
       description: 'Identify <0>{{ moreThan }}</0> plants with 88% accuracy',
-      highlightKey: 'more than 3000+',
+      highlightKey: 'more than 3000',
       title: 'Welcome to Verdlet',
       v4: {
         alreadyRegistered: 'Already registered?',

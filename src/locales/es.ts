@@ -5,7 +5,7 @@ import type { TranslationSet } from './en';
 export const esTranslations: TranslationSet = {
   common: {
     add: 'Añadir',
-    added: 'Added',
+    added: 'Añadida',
     appName: 'Verdlet',
     attention: 'Atención',
     back: 'Atrás',
@@ -243,7 +243,7 @@ export const esTranslations: TranslationSet = {
         title: '¿Cómo cambio el calendario de cuidados?',
       },
       section6: {
-        description: 'Envíanos tus comentarios y mejoraremos la Verdlet teniéndolos en cuenta.',
+        description: 'Envíanos tus comentarios y mejoraremos Verdlet teniéndolos en cuenta.',
         title: 'Echo en falta alguna función',
       },
     },
@@ -257,6 +257,7 @@ export const esTranslations: TranslationSet = {
     welcomeVerdlet: 'Te damos la bienvenida a Verdlet',
   },
   identification: {
+    switchCamera: 'Cambiar de cámara',
     addPlantModal: {
       cameraSubtitle: 'Identifica árboles, flores y más',
       cameraTitle: 'Hacer una foto',
@@ -274,13 +275,13 @@ export const esTranslations: TranslationSet = {
       noResult: {
         resultCardTitle:
           '¿No encuentras la enfermedad que buscas?\nVe a <0>{{ redirectPageName }}</0> o vuelve a intentarlo',
-        subtitle: 'No se ha podido identificar.\nPrueba con otra foto o busca por nombre.',
+        subtitle: 'No se ha encontrado nada.\nPrueba con una nueva búsqueda.',
         title: 'Enfermedad no identificada',
       },
       search: {
         headerTitle: 'Problemas comunes',
         placeholder: 'Buscar problemas',
-        redirectPageName: 'Identificar cámara',
+        redirectPageName: 'la cámara',
       },
     },
     noIdentificationResult: {
@@ -335,8 +336,10 @@ export const esTranslations: TranslationSet = {
     title: 'Escaneamos por ti',
   },
   potentialResults: {
+    dislike: 'No me gusta',
     feedbackQuestion: '¿Te convencen los resultados?',
     feedbackSubtitle: '¡Gracias por tu opinión!',
+    like: 'Me gusta',
     subtitle: 'Se muestran las {{ count }} plantas más parecidas',
     title: 'Posibles resultados',
     questionnaire: {
@@ -549,10 +552,10 @@ export const esTranslations: TranslationSet = {
         },
       },
       removeFromGroup: {
-        success: 'Planta eliminada',
+        success: 'Se ha quitado la planta',
         title: 'Quitar del grupo',
         alert: {
-          message: '¿Seguro que quieres eliminar la planta?',
+          message: '¿Seguro que quieres quitar la planta?',
           title: 'Aviso',
         },
       },
@@ -635,12 +638,12 @@ export const esTranslations: TranslationSet = {
     turnOff: 'Desactivar',
     turnOffVacationMode: 'Desactivar modo de vacaciones',
     turnOffVacationModeDescription:
-      'El modo de vacaciones termina {{ endDate }}. ¿Está seguro de que desea desactivarlo?',
+      'El modo de vacaciones termina {{ endDate }}. ¿Seguro que quieres desactivarlo?',
     vacationMode: 'Modo de vacaciones',
     welcomeTo: 'Te damos la bienvenida al',
     step1: {
       subtitle: 'Elige cuánto tiempo estarás fuera',
-      title: 'STEP 1',
+      title: 'PASO 1',
     },
     step2: {
       readyInMoment: 'Listo en un momento',
@@ -702,6 +705,7 @@ export const esTranslations: TranslationSet = {
     },
     newQuestion: {
       title: 'Nueva pregunta',
+      titleLength: 'De 3 a 40 caracteres',
       fields: {
         email: {
           label: 'Correo',
@@ -758,11 +762,11 @@ export const esTranslations: TranslationSet = {
     sectionButtonTitle: '¡Haz el quiz! >',
     sectionDescription: '¿Cuánto sabes de botánica?',
     sectionTitle: 'Quiz semanal',
-    unavailableTitle: 'Has completado el cuestionario. Tendrá que esperar hasta el lunes para el siguiente.',
+    unavailableTitle: 'Has completado el quiz. Tendrás que esperar hasta el lunes para el siguiente.',
     wrongSubtitle: 'Quizá la próxima vez...',
     wrongTitle: 'No te preocupes',
     intro: {
-      banner: 'Semana {{ week }} Quiz',
+      banner: 'Quiz de la semana {{ week }}',
       subtitle: 'Este quiz tiene 3 preguntas.',
       title: 'Te damos la bienvenida',
     },
@@ -825,7 +829,7 @@ export const esTranslations: TranslationSet = {
       title: 'Plantas para ti',
     },
     result: {
-      title: 'Planta emparejada ({{ count }})',
+      title: 'Plantas para ti ({{ count }})',
     },
     sections: {
       plantType: 'Tipo de planta',
@@ -857,13 +861,13 @@ export const esTranslations: TranslationSet = {
       description: 'Identifica <0>{{ moreThan }}</0> plantas con un 88\u00a0% de precisión',
       descriptionStep2: '¡y recibe recordatorios a tiempo!',
       highlightKey: 'más de 3000',
-      title: 'Welcome to Verdlet',
+      title: 'Bienvenido a Verdlet',
       titleStep2: 'Cuida de tus plantas',
     },
     getStarted: {
       description: 'Identifica <0>{{ moreThan }}</0> plantas con un 88\u00a0% de precisión',
       highlightKey: 'más de 3000',
-      title: 'Welcome to Verdlet',
+      title: 'Te damos la bienvenida a Verdlet',
     },
     step1: {
       step1v1: {

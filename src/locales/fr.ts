@@ -5,7 +5,7 @@ import type { TranslationSet } from './en';
 export const frTranslations: TranslationSet = {
   common: {
     add: 'Ajouter',
-    added: 'Added',
+    added: 'Ajoutée',
     appName: 'Verdlet',
     attention: 'Attention',
     back: 'Retour',
@@ -261,6 +261,7 @@ export const frTranslations: TranslationSet = {
     welcomeVerdlet: 'Bienvenue sur Verdlet',
   },
   identification: {
+    switchCamera: "Changer d'appareil photo",
     addPlantModal: {
       cameraSubtitle: 'Identifiez arbres, fleurs et plus',
       cameraTitle: 'Prendre une photo',
@@ -278,13 +279,13 @@ export const frTranslations: TranslationSet = {
       noResult: {
         resultCardTitle:
           'Vous ne trouvez pas la maladie que vous cherchez ?\nAllez à <0>{{ redirectPageName }}</0> ou réessayez',
-        subtitle: "Rien n'a été identifié.\nEssayez avec une autre photo ou cherchez par nom.",
+        subtitle: "Nous n'avons rien trouvé.\nEssayez une nouvelle recherche.",
         title: 'Aucune maladie trouvée',
       },
       search: {
         headerTitle: 'Problèmes courants',
         placeholder: 'Rechercher un problème',
-        redirectPageName: 'Appareil photo',
+        redirectPageName: "l'appareil photo",
       },
     },
     noIdentificationResult: {
@@ -339,8 +340,10 @@ export const frTranslations: TranslationSet = {
     title: 'Analyse en cours',
   },
   potentialResults: {
+    dislike: "Je n'aime pas",
     feedbackQuestion: 'Êtes-vous satisfait des résultats ?',
     feedbackSubtitle: 'Merci pour vos commentaires !',
+    like: "J'aime",
     subtitle: 'Les {{ count }} plantes les plus proches sont listées',
     title: 'Résultats possibles',
     questionnaire: {
@@ -400,7 +403,7 @@ export const frTranslations: TranslationSet = {
       placeholder: 'Écrivez votre note ici',
       uploading: 'Votre note est en cours de création',
       editNoteOptions: {
-        deleteMessage: 'Êtes-vous sûr de vouloir supprimer ce note?',
+        deleteMessage: 'Êtes-vous sûr de vouloir supprimer cette note ?',
         deleteSuccess: 'Remarque supprimée',
         description: 'Que souhaitez-vous faire ?',
       },
@@ -466,7 +469,7 @@ export const frTranslations: TranslationSet = {
       hymeniumtype: "Type d'hyménium",
       mushroomcapshape: 'Forme du chapeau',
       mushroomecologicaltype: 'Mode de vie',
-      sporeprintcolor: 'Spore Print Color',
+      sporeprintcolor: 'Couleur de la sporée',
       stipecharacter: 'Aspect du pied',
       title: 'Caractéristiques',
     },
@@ -474,7 +477,7 @@ export const frTranslations: TranslationSet = {
       edibility: 'Comestibilité',
       notPoisonous: 'Sans danger',
       notSafeToEat: 'Non comestible',
-      poisonous: 'Poisonous',
+      poisonous: 'Toxique',
       safeToEat: 'Comestible',
       toxicity: 'Toxicité',
     },
@@ -557,10 +560,10 @@ export const frTranslations: TranslationSet = {
         },
       },
       removeFromGroup: {
-        success: 'Plante supprimée',
+        success: 'Plante retirée',
         title: 'Retirer du groupe',
         alert: {
-          message: 'Êtes-vous sûr de vouloir supprimer la plante ?',
+          message: 'Êtes-vous sûr de vouloir retirer la plante ?',
           title: 'Avertissement',
         },
       },
@@ -666,7 +669,7 @@ export const frTranslations: TranslationSet = {
   notifications: {
     allow: 'Autoriser les notifications',
     description:
-      "Permettre les notifications pour rester à jour sur votre routine de soins végétaux, y compris l'arrosage des horaires, les rappels d'engrais et d'autres tâches importantes pour les plantes saines.",
+      'Autorisez les notifications pour ne rien oublier : arrosage, engrais et tout ce qui maintient vos plantes en bonne santé.',
     title: 'Ne manquez aucun rappel',
   },
   askBotanist: {
@@ -709,6 +712,7 @@ export const frTranslations: TranslationSet = {
     },
     newQuestion: {
       title: 'Nouvelle question',
+      titleLength: 'De 3 à 40 caractères',
       fields: {
         email: {
           label: 'E-mail',
@@ -769,7 +773,7 @@ export const frTranslations: TranslationSet = {
     wrongSubtitle: 'Peut-être la prochaine fois...',
     wrongTitle: 'Ne vous en faites pas',
     intro: {
-      banner: 'Semaine {{ week }} Quiz',
+      banner: 'Quiz de la semaine {{ week }}',
       subtitle: 'Ce quiz comporte 3 questions.',
       title: 'Bienvenue',
     },
@@ -864,13 +868,13 @@ export const frTranslations: TranslationSet = {
       description: 'Identifier <0>{{ moreThan }}</0> plantes avec 88 % de précision',
       descriptionStep2: 'et des rappels au bon moment !',
       highlightKey: 'plus de 3000',
-      title: 'Welcome to Verdlet',
+      title: 'Bienvenue sur Verdlet',
       titleStep2: 'Prenez soin de vos plantes',
     },
     getStarted: {
       description: 'Identifier <0>{{ moreThan }}</0> plantes avec 88 % de précision',
       highlightKey: 'plus de 3000',
-      title: 'Welcome to Verdlet',
+      title: 'Bienvenue sur Verdlet',
     },
     step1: {
       step1v1: {

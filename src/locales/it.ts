@@ -5,7 +5,7 @@ import type { TranslationSet } from './en';
 export const itTranslations: TranslationSet = {
   common: {
     add: 'Aggiungi',
-    added: 'Added',
+    added: 'Aggiunta',
     appName: 'Verdlet',
     attention: 'Attenzione',
     back: 'Indietro',
@@ -22,7 +22,7 @@ export const itTranslations: TranslationSet = {
     every: 'Ogni',
     get: 'Apri',
     getStarted: 'Inizia',
-    goToLearn: 'Apprendimento >',
+    goToLearn: 'Scopri di più >',
     gotIt: 'Ho capito!',
     help: 'Aiuto',
     imageLoadError: "Impossibile caricare l'immagine.",
@@ -258,6 +258,7 @@ export const itTranslations: TranslationSet = {
     welcomeVerdlet: 'Benvenuti su Verdlet',
   },
   identification: {
+    switchCamera: 'Cambia fotocamera',
     addPlantModal: {
       cameraSubtitle: 'Identifica alberi, fiori e altro',
       cameraTitle: 'Scatta una foto',
@@ -275,7 +276,7 @@ export const itTranslations: TranslationSet = {
       noResult: {
         resultCardTitle:
           'Non riesci a trovare la malattia che stai cercando?\nVai a <0>{{ redirectPageName }}</0> oppure riprova',
-        subtitle: 'Nessuna identificazione.\nProva con un’altra foto o cerca per nome.',
+        subtitle: 'Non abbiamo trovato nulla.\nProva con un’altra ricerca.',
         title: 'Nessun risultato per malattie',
       },
       search: {
@@ -304,7 +305,7 @@ export const itTranslations: TranslationSet = {
       plant: 'Pianta',
       toxicity: 'Tossicità',
       tree: 'Albero',
-      weed: 'Weed',
+      weed: 'Erbaccia',
     },
     tips: {
       subtitle: "Lascia alla pianta abbastanza spazio nell'inquadratura",
@@ -336,8 +337,10 @@ export const itTranslations: TranslationSet = {
     title: 'Ci pensiamo noi',
   },
   potentialResults: {
+    dislike: 'Non mi piace',
     feedbackQuestion: 'I risultati ti soddisfano?',
     feedbackSubtitle: 'Grazie per il feedback!',
+    like: 'Mi piace',
     subtitle: 'Sono elencate le {{ count }} piante più simili',
     title: 'Possibili risultati',
     questionnaire: {
@@ -397,7 +400,7 @@ export const itTranslations: TranslationSet = {
       placeholder: 'Scrivi qui la tua nota',
       uploading: 'Stiamo creando la tua nota',
       editNoteOptions: {
-        deleteMessage: 'Sei sicuro di voler eliminare questo note?',
+        deleteMessage: 'Sei sicuro di voler eliminare questa nota?',
         deleteSuccess: 'Nota cancellata',
         description: 'Cosa vuoi fare?',
       },
@@ -552,10 +555,10 @@ export const itTranslations: TranslationSet = {
         },
       },
       removeFromGroup: {
-        success: 'Pianta eliminata',
+        success: 'Pianta rimossa',
         title: 'Rimuovi dal gruppo',
         alert: {
-          message: 'Confermi di voler eliminare la pianta?',
+          message: 'Confermi di voler rimuovere la pianta?',
           title: 'Attenzione',
         },
       },
@@ -639,7 +642,7 @@ export const itTranslations: TranslationSet = {
     turnOff: 'Disattiva',
     turnOffVacationMode: 'Disattiva la modalità Vacanza',
     turnOffVacationModeDescription:
-      'La modalità vacanza termina {{ endDate }}. Sei sicuro di volerlo disattivare?',
+      'La modalità vacanza termina {{ endDate }}. Sei sicuro di volerla disattivare?',
     vacationMode: 'Modalità vacanza',
     welcomeTo: 'Ti presentiamo la',
     step1: {
@@ -705,6 +708,7 @@ export const itTranslations: TranslationSet = {
     },
     newQuestion: {
       title: 'Nuova domanda',
+      titleLength: 'Da 3 a 40 caratteri',
       fields: {
         email: {
           label: 'Email',
@@ -765,7 +769,7 @@ export const itTranslations: TranslationSet = {
     wrongSubtitle: 'Magari la prossima volta...',
     wrongTitle: 'Non preoccuparti',
     intro: {
-      banner: 'Settimana {{ week }} Quiz',
+      banner: 'Quiz della settimana {{ week }}',
       subtitle: 'Questo quiz ha 3 domande.',
       title: 'Ti diamo il benvenuto',
     },
@@ -854,19 +858,19 @@ export const itTranslations: TranslationSet = {
     hardRateTitle: 'Aiutaci a crescere',
     getStartedLoginModal: {
       haveAccount: 'Ho già un account',
-      title: 'Benvenuto in Verdlet! Pronti a esplorare il giardinaggio?',
+      title: 'Benvenuti su Verdlet! Pronti a esplorare il giardinaggio?',
     },
     getStartedV2: {
       description: 'Identifica <0>{{ moreThan }}</0> piante con precisione 88%',
       descriptionStep2: 'e promemoria al momento giusto!',
       highlightKey: 'più di 3000',
-      title: 'Welcome to Verdlet',
+      title: 'Benvenuti su Verdlet',
       titleStep2: 'Cura le tue piante',
     },
     getStarted: {
       description: 'Identifica <0>{{ moreThan }}</0> piante con precisione 88%',
       highlightKey: 'più di 3000',
-      title: 'Welcome to Verdlet',
+      title: 'Benvenuti su Verdlet',
     },
     step1: {
       step1v1: {

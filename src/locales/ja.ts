@@ -5,7 +5,7 @@ import type { TranslationSet } from './en';
 export const jaTranslations: TranslationSet = {
   common: {
     add: '追加',
-    added: 'Added',
+    added: '追加済み',
     appName: 'Verdlet',
     attention: 'ご注意',
     back: '戻る',
@@ -22,7 +22,7 @@ export const jaTranslations: TranslationSet = {
     every: '間隔:',
     get: '開く',
     getStarted: '始める',
-    goToLearn: '学ぶへ移動 >',
+    goToLearn: '詳しく見る >',
     gotIt: 'わかりました！',
     help: 'ヘルプ',
     imageLoadError: '画像を読み込めませんでした。',
@@ -142,7 +142,7 @@ export const jaTranslations: TranslationSet = {
   auth: {
     alreadyHaveAccount: 'アカウントをお持ちですか？',
     confirmationText:
-      'アカウントを作成することにより、サービス<0>プライバシーポリシー</0>、<1>利用規約</1>、<2>サブスクリプションポリシー</2>に同意します。',
+      'アカウントを作成することにより、サービスの<0>プライバシーポリシー</0>、<1>利用規約</1>、<2>サブスクリプションポリシー</2>に同意します。',
     email: 'メールアドレス',
     failedToAppleSignIn: 'Appleでのサインインに失敗しました',
     failedToFacebookSignIn: 'Facebookでのサインインに失敗しました',
@@ -249,7 +249,7 @@ export const jaTranslations: TranslationSet = {
       },
     },
     signUpCard: {
-      subtitle: 'アカウントをお持ちの場合は、登録またはログインしてください',
+      subtitle: '登録するか、アカウントをお持ちの場合はログインしてください',
       title: '新規登録',
     },
   },
@@ -258,6 +258,7 @@ export const jaTranslations: TranslationSet = {
     welcomeVerdlet: 'Verdletへようこそ',
   },
   identification: {
+    switchCamera: 'カメラを切り替え',
     addPlantModal: {
       cameraSubtitle: '木や草花などを識別',
       cameraTitle: '写真を撮る',
@@ -275,7 +276,7 @@ export const jaTranslations: TranslationSet = {
       noResult: {
         resultCardTitle:
           '探している病気が見つかりませんか？\n<0>{{ redirectPageName }}</0> に移動するか、もう一度お試しください。',
-        subtitle: '何も識別されませんでした。\n別の写真を試すか、名前で検索してください。',
+        subtitle: '何も見つかりませんでした。\n新しい検索をお試しください。',
         title: '病気の検索結果なし',
       },
       search: {
@@ -303,7 +304,7 @@ export const jaTranslations: TranslationSet = {
       mushroom: 'キノコ',
       plant: '植物識別',
       toxicity: '毒性',
-      tree: 'Tree',
+      tree: '樹木',
       weed: '雑草',
     },
     tips: {
@@ -336,8 +337,10 @@ export const jaTranslations: TranslationSet = {
     title: 'スキャン中',
   },
   potentialResults: {
+    dislike: '低評価',
     feedbackQuestion: '結果にご満足いただけましたか？',
     feedbackSubtitle: 'ご協力ありがとうございます！',
+    like: '高評価',
     subtitle: '最も近い {{ count }} 件の植物が一覧表示されます',
     title: '候補の植物',
     questionnaire: {
@@ -445,7 +448,7 @@ export const jaTranslations: TranslationSet = {
       safe: '無毒',
       safeToAnimals: '動物に安全',
       safeToHumans: '人に安全',
-      toxic: '毒性',
+      toxic: '有毒',
     },
   },
   diseaseDetail: {
@@ -463,7 +466,7 @@ export const jaTranslations: TranslationSet = {
       hymeniumtype: '子実層のタイプ',
       mushroomcapshape: '傘の形',
       mushroomecologicaltype: '生態タイプ',
-      sporeprintcolor: 'Spore Print Color',
+      sporeprintcolor: '胞子紋の色',
       stipecharacter: '柄の特徴',
       title: '特徴',
     },
@@ -471,7 +474,7 @@ export const jaTranslations: TranslationSet = {
       edibility: '食用の可否',
       notPoisonous: '安全',
       notSafeToEat: '食べられません',
-      poisonous: 'Poisonous',
+      poisonous: '有毒',
       safeToEat: '食べられます',
       toxicity: '毒性',
     },
@@ -636,9 +639,9 @@ export const jaTranslations: TranslationSet = {
     tryItNow: '今すぐ試す！',
     turnOff: 'オフにする',
     turnOffVacationMode: '休暇モードをオフにする',
-    turnOffVacationModeDescription: '休暇モードは{{ endDate }}終了します。本当にオフにしますか?',
+    turnOffVacationModeDescription: '休暇モードは{{ endDate }}に終了します。本当にオフにしますか？',
     vacationMode: '休暇モード',
-    welcomeTo: 'へようこそ',
+    welcomeTo: 'ようこそ',
     step1: {
       subtitle: '留守にする期間を選んでください',
       title: 'STEP 1',
@@ -668,7 +671,7 @@ export const jaTranslations: TranslationSet = {
     camera: 'カメラ',
     chatExport: 'チャット送信',
     noImageUploadCredit:
-      '無料の画像ベースの質問枠をすべて使用しているため、提供された画像は AI Botanist には送信されません。テキストのみで質問することもできます。',
+      'チャットで送れる画像の上限に達したため、写真はAI植物学者に送信されません。質問は引き続きテキストで送れます。',
     photos: '写真',
     welcomeMessage:
       'こんにちは！植物のことなら何でもお尋ねください。水やり、日当たり、害虫でお困りですか？植物が元気に育つように、私がお手伝いします。',
@@ -701,6 +704,7 @@ export const jaTranslations: TranslationSet = {
     },
     newQuestion: {
       title: '新しい質問',
+      titleLength: '3〜40文字で入力してください',
       fields: {
         email: {
           label: 'メール',
@@ -761,12 +765,12 @@ export const jaTranslations: TranslationSet = {
     wrongSubtitle: '次回...',
     wrongTitle: '気にしないで',
     intro: {
-      banner: '{{ week }}週のクイズ',
+      banner: '第{{ week }}週のクイズ',
       subtitle: 'このクイズは3 つの質問で構成されています。',
-      title: 'へようこそ',
+      title: 'ようこそ',
     },
     result: {
-      description1: '{{ correctCount }}/{{ totalCount }} に正しく答えました。',
+      description1: '{{ totalCount }}問中{{ correctCount }}問正解です。',
       description2: '次回はきっと全問正解できます。',
       subtitle: '今週のクイズが完了しました',
     },
@@ -803,7 +807,7 @@ export const jaTranslations: TranslationSet = {
       title: '植物のまわりの温度は？',
     },
     step5: {
-      dontKnowButtonTitle: '鉢を測定する',
+      dontKnowButtonTitle: 'わからない',
       title: '鉢の直径は？',
     },
     step6: {
@@ -835,7 +839,7 @@ export const jaTranslations: TranslationSet = {
       currentLevel: '現在のレベル',
       helpText:
         'ライトメーターは、カメラレンズを利用して光の強度を測定する機能です。周囲の明るさを評価し、それに応じてシャッタースピードや絞りを調整します。\n\n自然光と人工光は、それぞれ異なる色温度やスペクトル特性を持っているため、ライトメーターは両者を区別することができます。植物もまた、自然光と人工光を異なるものとして認識します。そのため、正確な結果を得るためには、日中の使用を推奨します。',
-      label: '明るい',
+      label: '光',
       title: 'ライトメーターは午前10時から午後7時の間に使うと、最も正確です。',
       state: {
         dark: '暗い',
@@ -853,16 +857,16 @@ export const jaTranslations: TranslationSet = {
       title: 'Verdlet へようこそ!ガーデニングを探索する準備はできましたか?',
     },
     getStartedV2: {
-      description: '<0>{{ moreThan }}</0> 種類の植物を識別、正確性88%',
+      description: '<0>{{ moreThan }}</0>の植物を識別、正確性88%',
       descriptionStep2: '& 適切なタイミングでケアのリマインダーを受け取ろう！',
       highlightKey: '3,000種類以上',
-      title: 'Welcome to Verdlet',
+      title: 'Verdletへようこそ',
       titleStep2: '植物のケアを始めよう',
     },
     getStarted: {
-      description: '<0>{{ moreThan }}</0> 種類の植物を識別、正確性88%',
+      description: '<0>{{ moreThan }}</0>の植物を識別、正確性88%',
       highlightKey: '3,000種類以上',
-      title: 'Welcome to Verdlet',
+      title: 'Verdletへようこそ',
     },
     step1: {
       step1v1: {
@@ -892,7 +896,7 @@ export const jaTranslations: TranslationSet = {
     tooltipTitle: '植物を識別しましょう！',
     tooltipWhichPlant: '何の植物か知りたいですか？',
     step1: {
-      description: 'Verdletの迅速で簡単に使える方法をご覧いただくために準備した植物を識別してください。',
+      description: 'ご用意した植物を識別して、Verdletの速さと手軽さをお試しください。',
       title: '植物をご用意しました',
       tryExample: 'サンプルで試す',
       tryReal: '自分の植物を識別する',

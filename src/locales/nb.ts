@@ -5,13 +5,13 @@ import type { TranslationSet } from './en';
 export const nbTranslations: TranslationSet = {
   common: {
     add: 'Legg til',
-    added: 'Added',
+    added: 'Lagt til',
     appName: 'Verdlet',
     attention: 'Obs',
     back: 'Tilbake',
     cancel: 'Avbryt',
     close: 'Lukk',
-    complete: 'Fullstendig',
+    complete: 'Fullfør',
     congratulations: 'Gratulerer',
     continue: 'Fortsett',
     create: 'Opprett',
@@ -20,7 +20,7 @@ export const nbTranslations: TranslationSet = {
     edit: 'Rediger',
     error: 'Feil',
     every: 'Hver',
-    get: 'Hente',
+    get: 'Åpne',
     getStarted: 'Kom i gang',
     goToLearn: 'Lær mer >',
     gotIt: 'Skjønner!',
@@ -37,7 +37,7 @@ export const nbTranslations: TranslationSet = {
     save: 'Lagre',
     select: 'Velg',
     settings: 'Innstillinger',
-    share: 'Dele',
+    share: 'Del',
     showLess: 'Vis mindre',
     showMore: 'Vis mer',
     skip: 'Hopp over',
@@ -69,11 +69,11 @@ export const nbTranslations: TranslationSet = {
     },
   },
   quickActions: {
-    identify: 'Identify Plant',
+    identify: 'Identifiser plante',
   },
   forceUpdate: {
     message:
-      'Vi har lansert en ny og forbedret versjon av Verdlet. For å låse opp Verdlets fulle potensial, vennligst oppdater til den nåværende versjonen.',
+      'Vi har lansert en ny og forbedret versjon av Verdlet. For å låse opp Verdlets fulle potensial, vennligst oppdater til den nyeste versjonen.',
     submit: 'Oppdater nå',
     title: 'Oppdatering nødvendig',
   },
@@ -126,7 +126,7 @@ export const nbTranslations: TranslationSet = {
     plantIdentifier: 'Planteidentifikasjon',
     toxicityIdentifier: 'Toksisitetsidentifikator',
     treeIdentifier: 'Treidentifikator',
-    waterMeter: 'Vannmåler',
+    waterMeter: 'Vannkalkulator',
     weedIdentifier: 'Ugrasidentifikasjon',
   },
   permissions: {
@@ -160,7 +160,7 @@ export const nbTranslations: TranslationSet = {
     deleteAccount: {
       description:
         'Så trist at du vil forlate oss. Er du sikker på at du vil slette kontoen din? Når du bekrefter, blir alle dataene dine borte.',
-      title: 'Slette konto',
+      title: 'Slett konto',
       reason: {
         alert: {
           message: 'Er du sikker på at du vil slette kontoen din? Dette kan ikke angres.',
@@ -206,11 +206,11 @@ export const nbTranslations: TranslationSet = {
     },
   },
   settings: {
-    deleteAccount: 'Slette konto',
+    deleteAccount: 'Slett konto',
     faq: 'OSS',
     feedback: 'Tilbakemelding',
     location: 'Sted',
-    logout: 'Logge ut',
+    logout: 'Logg ut',
     notifications: 'Varsler',
     privacyPolicy: 'Personvern',
     rateUs: 'Vurder oss',
@@ -226,7 +226,7 @@ export const nbTranslations: TranslationSet = {
       },
       section2: {
         description:
-          'Hvis du ikke kan identifisere planten, kan du prøve å bruke et annet bilde.\nVær sikker på at planten er godt synlig og at det er et unikt planteobjekt på bildet.\nPrøv å flytte til bedre belysning, og sørg for at planten er helt i bildet og godt synlig.\nHvis det fortsatt ikke fungerer, kan du finne planten manuelt gjennom plantesøket vårt.',
+          'Hvis du ikke kan identifisere planten, kan du prøve å bruke et annet bilde.\nVær sikker på at planten er godt synlig og at det er den eneste planten på bildet.\nPrøv å flytte til bedre belysning, og sørg for at planten er helt i bildet og godt synlig.\nHvis det fortsatt ikke fungerer, kan du finne planten manuelt gjennom plantesøket vårt.',
         title: 'Planten min blir ikke identifisert',
       },
       section3: {
@@ -244,7 +244,7 @@ export const nbTranslations: TranslationSet = {
         title: 'Hvordan endrer jeg pleieplanen?',
       },
       section6: {
-        description: 'Gi oss en tilbakemelding så vil vi oppdatere Verdleten etter dine ønsker',
+        description: 'Gi oss en tilbakemelding så vil vi oppdatere Verdlet etter dine ønsker',
         title: 'Jeg savner en funksjon',
       },
     },
@@ -258,6 +258,7 @@ export const nbTranslations: TranslationSet = {
     welcomeVerdlet: 'Velkommen til Verdlet',
   },
   identification: {
+    switchCamera: 'Bytt kamera',
     addPlantModal: {
       cameraSubtitle: 'Identifiser trær, planter osv.',
       cameraTitle: 'Ta et bilde',
@@ -267,7 +268,7 @@ export const nbTranslations: TranslationSet = {
     },
     cameraFeatureType: {
       multiple: 'Flere',
-      single: 'Identifisere',
+      single: 'Identifiser',
     },
     disease: {
       askExpert: 'Spør AI Botaniker',
@@ -275,13 +276,13 @@ export const nbTranslations: TranslationSet = {
       noResult: {
         resultCardTitle:
           'Finner du ikke sykdommen du leter etter?\nGå til <0>{{ redirectPageName }}</0> eller prøv igjen',
-        subtitle: 'Ingen treff. \nPrøv et annet bilde eller søk etter navn.',
+        subtitle: 'Ingen treff.\nPrøv et nytt søk.',
         title: 'Ingen sykdomsresultater',
       },
       search: {
         headerTitle: 'Vanlige problemer',
         placeholder: 'Søk etter problemer',
-        redirectPageName: 'Identifiser kameraet',
+        redirectPageName: 'kameraet',
       },
     },
     noIdentificationResult: {
@@ -324,7 +325,7 @@ export const nbTranslations: TranslationSet = {
       },
       single: {
         subtitle: 'Plasser planten innenfor rammen for å identifisere den og lære mer',
-        title: 'Sentrum av planten din',
+        title: 'Sentrer planten din',
       },
     },
   },
@@ -336,8 +337,10 @@ export const nbTranslations: TranslationSet = {
     title: 'Vi skanner for deg',
   },
   potentialResults: {
+    dislike: 'Liker ikke',
     feedbackQuestion: 'Er du fornøyd med resultatene?',
     feedbackSubtitle: 'Takk for tilbakemeldingen!',
+    like: 'Liker',
     subtitle: '{{ count }} nærmeste planter er oppført',
     title: 'Mulige treff',
     questionnaire: {
@@ -370,7 +373,7 @@ export const nbTranslations: TranslationSet = {
       remove: 'Fjern denne planten',
       removeConfirmMessage: 'Er du sikker på at du vil fjerne planten?',
       removeSuccess: 'Plante fjernet',
-      retire: 'Fjerne planten',
+      retire: 'Fjern planten',
       retireConfirmMessage: 'Er du sikker på at du vil fjerne planten?',
       retireSuccess: 'Plante fjernet',
       schedule: 'Pleieplan',
@@ -460,14 +463,14 @@ export const nbTranslations: TranslationSet = {
     characteristics: {
       hymeniumattachment: 'Skivefeste',
       hymeniumtype: 'Hymenietype',
-      mushroomcapshape: 'Mushroom Cap Form',
+      mushroomcapshape: 'Hattform',
       mushroomecologicaltype: 'Økologisk type',
-      sporeprintcolor: 'Spore Print Farge',
-      stipecharacter: 'Stipe karakter',
+      sporeprintcolor: 'Farge på sporepulver',
+      stipecharacter: 'Stilkens kjennetegn',
       title: 'Kjennetegn',
     },
     toxicity: {
-      edibility: 'Edibility',
+      edibility: 'Spiselighet',
       notPoisonous: 'Trygg',
       notSafeToEat: 'Ikke spiselig',
       poisonous: 'Giftig',
@@ -539,7 +542,7 @@ export const nbTranslations: TranslationSet = {
     plantOptions: {
       changeGroup: 'Bytt gruppe',
       deletePlant: 'Slett plante',
-      description: 'Rediger og utfør planten din',
+      description: 'Hva vil du gjøre med planten din?',
       editName: {
         placeholder: 'Skriv inn plantenavn',
         success: 'Plantenavn endret til {{ newPlantName }}',
@@ -549,10 +552,10 @@ export const nbTranslations: TranslationSet = {
         },
       },
       removeFromGroup: {
-        success: 'Plante slettet',
+        success: 'Plante fjernet',
         title: 'Fjern fra gruppen',
         alert: {
-          message: 'Er du sikker på at du vil slette planten?',
+          message: 'Er du sikker på at du vil fjerne planten?',
           title: 'Advarsel',
         },
       },
@@ -642,7 +645,7 @@ export const nbTranslations: TranslationSet = {
       title: 'TRINN 1',
     },
     step2: {
-      readyInMoment: 'Klar i øyeblikket',
+      readyInMoment: 'Klar om et øyeblikk',
       subtitle: 'Se over pleieplanen for plantene dine',
       title: 'TRINN 2',
       totalDays: 'Totalt antall dager: {{ totalDays }}',
@@ -667,7 +670,7 @@ export const nbTranslations: TranslationSet = {
     camera: 'Kamera',
     chatExport: 'Eksporter Chat',
     noImageUploadCredit:
-      'Det oppgitte bildet vil ikke bli sendt til AI Botanist, siden du har brukt alle dine gratis bildebaserte spørsmålstillatelser. Du kan fortsatt stille spørsmål med kun tekst.',
+      'Du har ingen bilder igjen til chatten, så bildet ditt blir ikke sendt til AI-botanikeren. Du kan fortsatt stille spørsmålet ditt skriftlig.',
     photos: 'Bilder',
     welcomeMessage:
       'Hei! Spør meg om alt du lurer på om plantene dine. Trenger du tips om vanning, lys eller skadedyr? Jeg hjelper deg gjerne, så plantene trives.',
@@ -700,6 +703,7 @@ export const nbTranslations: TranslationSet = {
     },
     newQuestion: {
       title: 'Nytt spørsmål',
+      titleLength: '3 til 40 tegn',
       fields: {
         email: {
           label: 'E-post',
@@ -710,7 +714,7 @@ export const nbTranslations: TranslationSet = {
         },
         plantType: {
           label: 'Type',
-          text: 'Velge',
+          text: 'Velg',
         },
         question: {
           label: 'Spørsmål',
@@ -760,7 +764,7 @@ export const nbTranslations: TranslationSet = {
     wrongSubtitle: 'Kanskje neste gang...',
     wrongTitle: 'Ta det med ro',
     intro: {
-      banner: 'Uke {{ week }} Quiz',
+      banner: 'Quiz for uke {{ week }}',
       subtitle: 'Denne quizen består av 3 spørsmål.',
       title: 'Velkommen til',
     },
@@ -802,8 +806,8 @@ export const nbTranslations: TranslationSet = {
       title: 'Angi temperaturen rundt planten',
     },
     step5: {
-      dontKnowButtonTitle: 'Mål potten',
-      title: 'Indikerer pottens diameter',
+      dontKnowButtonTitle: 'Jeg vet ikke',
+      title: 'Angi pottens diameter',
     },
     step6: {
       subtitle: 'P.S. Vannbehovet avhenger av potte, jord, lys, årstid og sted.',
@@ -834,7 +838,7 @@ export const nbTranslations: TranslationSet = {
       currentLevel: 'Nivå nå',
       helpText:
         'Lysmåleren viser hvor sterkt lyset er der planten din står. Den bruker kameraet og eksponeringen til å måle, og skiller dagslys fra kunstig lys på fargetemperatur og spektrum. For plantene er det stor forskjell, for de lever av deler av lyset som øynene våre knapt merker. En lampe som virker sterk for deg, kan derfor gi planten mye mindre å vokse på enn lyset fra vinduet. Mål bare mens det er dagslys, så kan du stole på resultatet.',
-      label: 'Lyst',
+      label: 'Lys',
       title: 'Bruk lysmåleren fra kl. 10:00 til kl. 19:00 for et mest mulig nøyaktig resultat.',
       state: {
         dark: 'Mørkt',
@@ -854,14 +858,14 @@ export const nbTranslations: TranslationSet = {
     getStartedV2: {
       description: 'Identifiser <0>{{ moreThan }}</0> planter med 88% nøyaktighet',
       descriptionStep2: '& få pleiepåminnelser i tide!',
-      highlightKey: 'mer enn 3000+',
-      title: 'Welcome to Verdlet',
+      highlightKey: 'mer enn 3000',
+      title: 'Velkommen til Verdlet',
       titleStep2: 'Få hjelp til plantepleien',
     },
     getStarted: {
       description: 'Identifiser <0>{{ moreThan }}</0> planter med 88% nøyaktighet',
-      highlightKey: 'mer enn 3000+',
-      title: 'Welcome to Verdlet',
+      highlightKey: 'mer enn 3000',
+      title: 'Velkommen til Verdlet',
     },
     step1: {
       step1v1: {

@@ -5,7 +5,7 @@ import type { TranslationSet } from './en';
 export const nlTranslations: TranslationSet = {
   common: {
     add: 'Toevoegen',
-    added: 'Added',
+    added: 'Toegevoegd',
     appName: 'Verdlet',
     attention: 'Let op',
     back: 'Terug',
@@ -16,13 +16,13 @@ export const nlTranslations: TranslationSet = {
     continue: 'Doorgaan',
     create: 'Aanmaken',
     delete: 'Verwijderen',
-    done: 'Voltooid',
+    done: 'Klaar',
     edit: 'Bewerken',
     error: 'Fout',
     every: 'Elke',
     get: 'Openen',
     getStarted: 'Aan de slag',
-    goToLearn: 'Ga naar leren >',
+    goToLearn: 'Meer informatie >',
     gotIt: 'Ik begrijp het!',
     help: 'Help',
     imageLoadError: 'De afbeelding kan niet worden geladen.',
@@ -59,7 +59,7 @@ export const nlTranslations: TranslationSet = {
     profile: 'Profiel',
   },
   search: {
-    placeholder: 'Zoek naar planten, bloemen, bomen',
+    placeholder: 'Planten, bloemen, bomen',
     noResult: {
       redirectPageName: 'Plant Identificeren',
       resultCardTitle: 'Kun je de plant die je zoekt niet vinden? Ga naar <0>{{ redirectPageName }}</0>',
@@ -225,7 +225,7 @@ export const nlTranslations: TranslationSet = {
       },
       section2: {
         description:
-          'Als je de plant niet kunt identificeren, probeer dan een andere foto te gebruiken.\nLet op, zorg ervoor dat de plant duidelijk zichtbaar is en dat het een uniek plantenobject is op de afbeelding\nProbeer naar een betere verlichting te gaan, zorg ervoor dat de plant zich volledig binnen het kader bevindt en duidelijk zichtbaar is.\nAls dat nog steeds niet werkt, kun je de plant handmatig vinden via onze planten zoekfunctie.',
+          'Als je de plant niet kunt identificeren, probeer dan een andere foto te gebruiken.\nLet op, zorg ervoor dat de plant duidelijk zichtbaar is en dat het de enige plant op de afbeelding is.\nProbeer naar een betere verlichting te gaan, zorg ervoor dat de plant zich volledig binnen het kader bevindt en duidelijk zichtbaar is.\nAls dat nog steeds niet werkt, kun je de plant handmatig vinden via onze plantenzoekfunctie.',
         title: 'Mijn plant wordt niet herkend',
       },
       section3: {
@@ -258,6 +258,7 @@ export const nlTranslations: TranslationSet = {
     welcomeVerdlet: 'Welkom bij Verdlet',
   },
   identification: {
+    switchCamera: 'Camera wisselen',
     addPlantModal: {
       cameraSubtitle: 'Identificeer bomen, planten en meer',
       cameraTitle: 'Maak een foto',
@@ -275,13 +276,13 @@ export const nlTranslations: TranslationSet = {
       noResult: {
         resultCardTitle:
           'Kun je de ziekte die je zoekt niet vinden?\nGa naar <0>{{ redirectPageName }}</0> of probeer het opnieuw',
-        subtitle: 'Niets geïdentificeerd.\nProbeer een andere foto of zoek op naam.',
+        subtitle: 'Niets gevonden.\nProbeer een nieuwe zoekopdracht.',
         title: 'Geen ziekten gevonden',
       },
       search: {
         headerTitle: 'Veelvoorkomende problemen',
         placeholder: 'Zoek naar problemen',
-        redirectPageName: 'Identificeer Camera',
+        redirectPageName: 'de camera',
       },
     },
     noIdentificationResult: {
@@ -336,8 +337,10 @@ export const nlTranslations: TranslationSet = {
     title: 'We scannen voor jou',
   },
   potentialResults: {
+    dislike: 'Vind ik niet leuk',
     feedbackQuestion: 'Ben je tevreden met de resultaten?',
     feedbackSubtitle: 'Bedankt voor je feedback!',
+    like: 'Vind ik leuk',
     subtitle: 'De {{ count }} dichtstbijzijnde planten zijn weergegeven',
     title: 'Mogelijke resultaten',
     questionnaire: {
@@ -366,7 +369,7 @@ export const nlTranslations: TranslationSet = {
       allowLocationDescription:
         'Geef in de instellingen van je telefoon toegang tot je locatie, zodat Verdlet kan onthouden waar je plant staat.',
       goToSettings: 'Ga naar instellingen',
-      plantGroup: 'Plant Groep',
+      plantGroup: 'Plantengroep',
       remove: 'Verwijder deze plant',
       removeConfirmMessage: 'Weet je zeker dat je de plant wilt verwijderen?',
       removeSuccess: 'Plant Verwijderd',
@@ -382,7 +385,7 @@ export const nlTranslations: TranslationSet = {
       },
       waterCalculator: {
         subtitle: 'Ontdek hoeveel water nodig is',
-        title: 'Water Hoeveelheid',
+        title: 'Hoeveelheid water',
       },
     },
     classificationsKeys: {
@@ -462,9 +465,9 @@ export const nlTranslations: TranslationSet = {
       hymeniumattachment: 'Hymenium-aanhechting',
       hymeniumtype: 'Hymenium-type',
       mushroomcapshape: 'Vorm van de paddenstoelhoed',
-      mushroomecologicaltype: 'Paddestoel Ecologisch Type',
+      mushroomecologicaltype: 'Ecologisch type',
       sporeprintcolor: 'Kleur van de sporenprint',
-      stipecharacter: 'Stipe-karakter',
+      stipecharacter: 'Steelkenmerken',
       title: 'Kenmerken',
     },
     toxicity: {
@@ -575,12 +578,12 @@ export const nlTranslations: TranslationSet = {
       noSnap: {
         buttonTitle: 'Identificeer plant',
         subtitle: "Maak foto's van planten om je heen en ontdek wat het zijn.",
-        title: 'Geen Snap Geschiedenis',
+        title: 'Nog geen opnames',
       },
     },
     tabs: {
       garden: 'Mijn Tuin',
-      history: 'Snap Geschiedenis',
+      history: 'Geschiedenis',
       tasks: 'Taken',
     },
     tasks: {
@@ -671,7 +674,7 @@ export const nlTranslations: TranslationSet = {
     camera: 'Camera',
     chatExport: 'Chat Export',
     noImageUploadCredit:
-      'De opgegeven afbeelding wordt niet naar AI Botanist verzonden, omdat u al uw gratis op afbeeldingen gebaseerde vragen heeft opgebruikt. U kunt nog steeds alleen tekstvragen stellen.',
+      'Je hebt geen afbeeldingen meer voor de chat, dus je foto wordt niet naar de AI-botanicus gestuurd. Je kunt je vraag nog wel als tekst stellen.',
     photos: "Foto's",
     welcomeMessage:
       'Hallo! Je kunt me alles vragen over je planten. Tips nodig over water, zonlicht of plagen? Ik help je planten graag groeien en bloeien.',
@@ -704,6 +707,7 @@ export const nlTranslations: TranslationSet = {
     },
     newQuestion: {
       title: 'Nieuwe vraag',
+      titleLength: '3 tot 40 tekens',
       fields: {
         email: {
           label: 'E-mail',
@@ -741,7 +745,7 @@ export const nlTranslations: TranslationSet = {
     },
   },
   harvestCategories: {
-    searchPlaceholder: 'Zoek naar planten, bloemen, bomen',
+    searchPlaceholder: 'Planten, bloemen, bomen',
   },
   harvestDetail: {
     sections: {
@@ -806,7 +810,7 @@ export const nlTranslations: TranslationSet = {
       title: 'Geef de temperatuur rond de plant aan',
     },
     step5: {
-      dontKnowButtonTitle: 'Meet de pot',
+      dontKnowButtonTitle: 'Ik weet het niet',
       title: 'Diameter van de pot',
     },
     step6: {
@@ -858,14 +862,14 @@ export const nlTranslations: TranslationSet = {
     getStartedV2: {
       description: 'Identificeer <0>{{ moreThan }}</0> planten met 88% nauwkeurigheid',
       descriptionStep2: '& Ontvang tijdige verzorgingsherinneringen!',
-      highlightKey: 'meer dan 3000+',
-      title: 'Welcome to Verdlet',
+      highlightKey: 'meer dan 3000',
+      title: 'Welkom bij Verdlet',
       titleStep2: 'Zorg goed voor je planten',
     },
     getStarted: {
       description: 'Identificeer <0>{{ moreThan }}</0> planten met 88% nauwkeurigheid',
-      highlightKey: 'meer dan 3000+',
-      title: 'Welcome to Verdlet',
+      highlightKey: 'meer dan 3000',
+      title: 'Welkom bij Verdlet',
     },
     step1: {
       step1v1: {

@@ -5,24 +5,24 @@ import type { TranslationSet } from './en';
 export const plTranslations: TranslationSet = {
   common: {
     add: 'Dodaj',
-    added: 'Added',
+    added: 'Dodano',
     appName: 'Verdlet',
     attention: 'Uwaga',
     back: 'Powrót',
     cancel: 'Anuluj',
     close: 'Zamknij',
-    complete: 'Ukończony',
+    complete: 'Zakończ',
     congratulations: 'Gratulacje',
     continue: 'Kontynuuj',
     create: 'Utwórz',
     delete: 'Usuń',
     done: 'Gotowe',
-    edit: 'Redagować',
+    edit: 'Edytuj',
     error: 'Błąd',
     every: 'Co',
-    get: 'Pobierz',
+    get: 'Otwórz',
     getStarted: 'Rozpocznij',
-    goToLearn: 'Przejdź do nauki >',
+    goToLearn: 'Dowiedz się więcej >',
     gotIt: 'Rozumiem!',
     help: 'Pomoc',
     imageLoadError: 'Nie można załadować obrazu.',
@@ -40,7 +40,7 @@ export const plTranslations: TranslationSet = {
     share: 'Udostępnij',
     showLess: 'Pokaż mniej',
     showMore: 'Pokaż więcej',
-    skip: 'Pominąć',
+    skip: 'Pomiń',
     start: 'Start',
     submit: 'Wyślij',
     success: 'Sukces',
@@ -127,7 +127,7 @@ export const plTranslations: TranslationSet = {
     plantIdentifier: 'Identyfikator rośliny',
     toxicityIdentifier: 'Identyfikator toksyczności',
     treeIdentifier: 'Identyfikator drzew',
-    waterMeter: 'Wodomierz',
+    waterMeter: 'Kalkulator wody',
     weedIdentifier: 'Identyfikacja chwastów',
   },
   permissions: {
@@ -151,7 +151,7 @@ export const plTranslations: TranslationSet = {
     forgotPassword: 'Zapomniałem hasła',
     fullName: 'Imię i nazwisko',
     logIn: 'Zaloguj się',
-    login: 'Login',
+    login: 'Zaloguj się',
     orContinueWith: 'lub kontynuuj za pomocą',
     password: 'Hasło',
     rePassword: 'Powtórz hasło',
@@ -227,7 +227,7 @@ export const plTranslations: TranslationSet = {
       },
       section2: {
         description:
-          'Jeśli nie możesz zidentyfikować rośliny, spróbuj użyć innego zdjęcia.\nUwaga, upewnij się, że roślina jest wyraźnie widoczna i że jest unikalnym obiektem roślinnym na zdjęciu\nSpróbuj przejść do lepszego oświetlenia, upewnij się, że roślina jest cała w kadrze i wyraźnie widoczna.\nW przypadku gdy to nie zadziała, możesz znaleźć roślinę ręcznie przez naszą wyszukiwarkę roślin.',
+          'Jeśli nie możesz zidentyfikować rośliny, spróbuj użyć innego zdjęcia.\nUwaga, upewnij się, że roślina jest wyraźnie widoczna i że jest jedyną rośliną na zdjęciu.\nSpróbuj przejść do lepszego oświetlenia, upewnij się, że roślina jest cała w kadrze i wyraźnie widoczna.\nW przypadku gdy to nie zadziała, możesz znaleźć roślinę ręcznie przez naszą wyszukiwarkę roślin.',
         title: 'Nie mogę zidentyfikować rośliny',
       },
       section3: {
@@ -259,6 +259,7 @@ export const plTranslations: TranslationSet = {
     welcomeVerdlet: 'Witamy w aplikacji Verdlet',
   },
   identification: {
+    switchCamera: 'Przełącz aparat',
     addPlantModal: {
       cameraSubtitle: 'Identyfikacja drzew, roślin itp.',
       cameraTitle: 'Wykonaj zdjęcie',
@@ -276,13 +277,13 @@ export const plTranslations: TranslationSet = {
       noResult: {
         resultCardTitle:
           'Nie możesz znaleźć choroby, której szukasz?\nPrzejdź do <0>{{ redirectPageName }}</0> lub spróbuj ponownie',
-        subtitle: 'Nic nie zidentyfikowano.\nProszę spróbować innego zdjęcia lub wyszukać po nazwie.',
+        subtitle: 'Nic nie znaleziono.\nSpróbuj wyszukać ponownie.',
         title: 'Nie znaleziono chorób',
       },
       search: {
         headerTitle: 'Częste problemy',
         placeholder: 'Szukaj problemów',
-        redirectPageName: 'Rozpoznaj aparat',
+        redirectPageName: 'aparatu',
       },
     },
     noIdentificationResult: {
@@ -295,7 +296,7 @@ export const plTranslations: TranslationSet = {
     noResult: {
       redirectPageName: 'Wyszukaj',
       resultCardTitle:
-        'Nie możesz znaleźć roślin, której szukasz?\nPrzejdź do <0>{{ redirectPageName }}</0> lub spróbuj ponownie',
+        'Nie możesz znaleźć rośliny, której szukasz?\nPrzejdź do <0>{{ redirectPageName }}</0> lub spróbuj ponownie',
       subtitle: 'Nic nie zidentyfikowano. Proszę spróbować innego zdjęcia lub wyszukać po nazwie.',
       title: 'Brak wyników identyfikacji',
     },
@@ -305,7 +306,7 @@ export const plTranslations: TranslationSet = {
       plant: 'Identyfikacja rośliny',
       toxicity: 'Toksyczność',
       tree: 'Drzewo',
-      weed: 'Weed',
+      weed: 'Chwast',
     },
     tips: {
       subtitle: 'Zostaw roślinie miejsce w kadrze',
@@ -337,8 +338,10 @@ export const plTranslations: TranslationSet = {
     title: 'Skanujemy dla Ciebie',
   },
   potentialResults: {
+    dislike: 'Nie podoba mi się',
     feedbackQuestion: 'Czy jesteś zadowolony z wyników?',
     feedbackSubtitle: 'Dziękujemy za opinię!',
+    like: 'Podoba mi się',
     subtitle: 'Wymieniono {{ count }} najbliższych roślin',
     title: 'Możliwe wyniki',
     questionnaire: {
@@ -411,7 +414,7 @@ export const plTranslations: TranslationSet = {
     pagerTitles: {
       careGuide: 'Poradnik opieki',
       plantInfo: 'O roślinie',
-      plantNotes: 'Notatki roślinne',
+      plantNotes: 'Notatki',
     },
     quickInfo: {
       title: 'Szybkie informacje',
@@ -639,7 +642,7 @@ export const plTranslations: TranslationSet = {
     turnOffVacationModeDescription:
       'Tryb wakacyjny kończy się {{ endDate }}. Czy na pewno chcesz to wyłączyć?',
     vacationMode: 'Tryb wakacyjny',
-    welcomeTo: 'Witamy w',
+    welcomeTo: 'Wita Cię',
     step1: {
       subtitle: 'Wybierz, jak długo będziesz nieobecny',
       title: 'KROK 1',
@@ -671,7 +674,7 @@ export const plTranslations: TranslationSet = {
     camera: 'Aparat',
     chatExport: 'Eksport czatu',
     noImageUploadCredit:
-      'Dostarczony obraz nie zostanie wysłany do AI Botanik, ponieważ wykorzystałeś wszystkie bezpłatne uprawnienia do zadawania pytań opartych na obrazach. Nadal możesz zadawać pytania wyłącznie tekstowe.',
+      'Limit zdjęć na czacie został wykorzystany, więc Twoje zdjęcie nie trafi do botanika AI. Nadal możesz zadać pytanie tekstowo.',
     photos: 'Zdjęcia',
     welcomeMessage:
       'Witaj! Zapytaj mnie o wszystko, co dotyczy roślin. Potrzebujesz porady o podlewaniu, świetle lub szkodnikach? Jestem tutaj, aby pomóc twoim roślinom rozwijać się.',
@@ -704,6 +707,7 @@ export const plTranslations: TranslationSet = {
     },
     newQuestion: {
       title: 'Nowe pytanie',
+      titleLength: 'Od 3 do 40 znaków',
       fields: {
         email: {
           label: 'E-mail',
@@ -714,7 +718,7 @@ export const plTranslations: TranslationSet = {
         },
         plantType: {
           label: 'Rodzaj rośliny',
-          text: 'Wybierać',
+          text: 'Wybierz',
         },
         question: {
           label: 'Pytanie',
@@ -764,9 +768,9 @@ export const plTranslations: TranslationSet = {
     wrongSubtitle: 'Może następnym razem...',
     wrongTitle: 'Nie martw się',
     intro: {
-      banner: 'Tydzień {{ week }} Quiz',
+      banner: 'Quiz tygodnia {{ week }}',
       subtitle: 'Ten quiz składa się z 3 pytań.',
-      title: 'Witamy w',
+      title: 'Wita Cię',
     },
     result: {
       description1: 'Odpowiedziałeś poprawnie {{ correctCount }}/{{ totalCount }}.',
@@ -806,7 +810,7 @@ export const plTranslations: TranslationSet = {
       title: 'Podaj temperaturę wokół rośliny',
     },
     step5: {
-      dontKnowButtonTitle: 'Zmierz doniczkę',
+      dontKnowButtonTitle: 'Nie wiem',
       title: 'Podaj średnicę doniczki',
     },
     step6: {
@@ -856,16 +860,16 @@ export const plTranslations: TranslationSet = {
       title: 'Witamy w Verdlet! Gotowy do odkrywania ogrodnictwa?',
     },
     getStartedV2: {
-      description: 'Identyfikuj <0>{{ moreThan }}</0> rośliny z 88% dokładności',
+      description: 'Identyfikuj <0>{{ moreThan }}</0> roślin z 88% dokładnością',
       descriptionStep2: '& Otrzymuj przypomnienia o pielęgnacji na czas!',
-      highlightKey: 'ponad 3000 +',
-      title: 'Welcome to Verdlet',
+      highlightKey: 'ponad 3000',
+      title: 'Witamy w aplikacji Verdlet',
       titleStep2: 'Zadbaj o pielęgnację roślin',
     },
     getStarted: {
-      description: 'Identyfikuj <0>{{ moreThan }}</0> rośliny z 88% dokładności',
-      highlightKey: 'ponad 3000 +',
-      title: 'Welcome to Verdlet',
+      description: 'Identyfikuj <0>{{ moreThan }}</0> roślin z 88% dokładnością',
+      highlightKey: 'ponad 3000',
+      title: 'Witamy w aplikacji Verdlet',
     },
     step1: {
       step1v1: {

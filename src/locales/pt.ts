@@ -5,7 +5,7 @@ import type { TranslationSet } from './en';
 export const ptTranslations: TranslationSet = {
   common: {
     add: 'Adicionar',
-    added: 'Added',
+    added: 'Adicionada',
     appName: 'Verdlet',
     attention: 'Atenção',
     back: 'Voltar',
@@ -22,7 +22,7 @@ export const ptTranslations: TranslationSet = {
     every: 'Todos',
     get: 'Abrir',
     getStarted: 'Começar',
-    goToLearn: 'Ir para aprender >',
+    goToLearn: 'Saber mais >',
     gotIt: 'Percebido!',
     help: 'Ajuda',
     imageLoadError: 'Não foi possível carregar a imagem.',
@@ -102,7 +102,7 @@ export const ptTranslations: TranslationSet = {
       'As informações relativas a esta planta são incorretas ou imprecisas? <0>{{ redirectPageName }}</0>',
   },
   careTools: {
-    subtitle: 'Ferramentas de manutenção\nda sua planta',
+    subtitle: 'Tudo para cuidar\nda sua planta',
     title: 'As nossas ferramentas',
     askBotanist: {
       subtitle: 'Conselhos de um especialista',
@@ -153,7 +153,7 @@ export const ptTranslations: TranslationSet = {
     login: 'Iniciar sessão',
     orContinueWith: 'ou continuar com',
     password: 'Palavra-passe',
-    rePassword: 'Re-Senha',
+    rePassword: 'Repetir palavra-passe',
     signUp: 'Registar-se',
     signUpMotto: 'Sempre ao lado das suas plantas!',
     failedToLogin: 'Não foi possível iniciar sessão',
@@ -259,6 +259,7 @@ export const ptTranslations: TranslationSet = {
     welcomeVerdlet: 'Bem-vindo ao Verdlet',
   },
   identification: {
+    switchCamera: 'Mudar de câmara',
     addPlantModal: {
       cameraSubtitle: 'Identifique árvores, plantas, etc.',
       cameraTitle: 'Tirar uma foto',
@@ -276,13 +277,13 @@ export const ptTranslations: TranslationSet = {
       noResult: {
         resultCardTitle:
           'Não encontra a doença que procura?\nIr para <0>{{ redirectPageName }}</0> ou tentar novamente',
-        subtitle: 'Sem identificação.\nPor favor, tente outra fotografia ou procure pelo nome.',
+        subtitle: 'Nada encontrado.\nTente uma nova pesquisa.',
         title: 'Sem resultados de doenças',
       },
       search: {
         headerTitle: 'Problemas comuns',
         placeholder: 'Pesquisar problemas',
-        redirectPageName: 'Identificar câmara',
+        redirectPageName: 'a câmara',
       },
     },
     noIdentificationResult: {
@@ -305,7 +306,7 @@ export const ptTranslations: TranslationSet = {
       plant: 'Identificador de planta',
       toxicity: 'Toxicidade',
       tree: 'Árvore',
-      weed: 'Weed',
+      weed: 'Erva daninha',
     },
     tips: {
       subtitle: 'Deixe espaço suficiente para a planta no enquadramento',
@@ -334,11 +335,13 @@ export const ptTranslations: TranslationSet = {
     step1: 'A analisar imagem',
     step2: 'A detetar folhas',
     step3: 'A identificar planta',
-    title: 'Podemos digitalizar por si',
+    title: 'Análise em curso',
   },
   potentialResults: {
+    dislike: 'Não gosto',
     feedbackQuestion: 'Está satisfeito com os resultados?',
     feedbackSubtitle: 'Obrigado pelo feedback!',
+    like: 'Gosto',
     subtitle: 'As {{ count }} plantas mais próximas estão listadas',
     title: 'Possíveis resultados',
     questionnaire: {
@@ -409,9 +412,9 @@ export const ptTranslations: TranslationSet = {
       },
     },
     pagerTitles: {
-      careGuide: 'Guia de cuidados',
-      plantInfo: 'Informações sobre a planta',
-      plantNotes: 'Notas da planta',
+      careGuide: 'Cuidados',
+      plantInfo: 'Informações',
+      plantNotes: 'Notas',
     },
     quickInfo: {
       title: 'Informações rápidas',
@@ -460,11 +463,11 @@ export const ptTranslations: TranslationSet = {
   mushroomDetail: {
     disclaimer: 'Nunca se baseie numa única fonte de informação para comer ou tocar num cogumelo.',
     characteristics: {
-      hymeniumattachment: 'Anexo de Hymenium',
-      hymeniumtype: 'Tipo de Hymenium',
+      hymeniumattachment: 'Inserção do himénio',
+      hymeniumtype: 'Tipo de himénio',
       mushroomcapshape: 'Forma do chapéu',
-      mushroomecologicaltype: 'Cogumelo Ecológico Tipo',
-      sporeprintcolor: 'Spore Print Color',
+      mushroomecologicaltype: 'Tipo ecológico',
+      sporeprintcolor: 'Cor da esporada',
       stipecharacter: 'Aspeto do pé',
       title: 'Características',
     },
@@ -553,10 +556,10 @@ export const ptTranslations: TranslationSet = {
         },
       },
       removeFromGroup: {
-        success: 'Planta eliminada',
+        success: 'Planta removida',
         title: 'Remover do Grupo',
         alert: {
-          message: 'Tem a certeza de que pretende eliminar a planta?',
+          message: 'Tem a certeza de que pretende remover a planta?',
           title: 'Aviso',
         },
       },
@@ -581,7 +584,7 @@ export const ptTranslations: TranslationSet = {
     },
     tabs: {
       garden: 'O meu jardim',
-      history: 'Histórico de fotos',
+      history: 'Histórico',
       tasks: 'Tarefas',
     },
     tasks: {
@@ -644,19 +647,19 @@ export const ptTranslations: TranslationSet = {
     welcomeTo: 'Bem-vindo ao',
     step1: {
       subtitle: 'Escolha quanto tempo você vai ficar fora',
-      title: 'STEP 1',
+      title: 'PASSO 1',
     },
     step2: {
       readyInMoment: 'Pronto em instantes',
       subtitle: 'Confira o cronograma de cuidados',
-      title: 'STEP 2',
+      title: 'PASSO 2',
       totalDays: 'Total de dias: {{ totalDays }}',
     },
     step3: {
       enjoyYourCareFreeVacation: 'Aproveite suas férias sem preocupações',
-      modeSet: 'Configuração do modo de férias!',
+      modeSet: 'Modo de férias ativado!',
       subtitle: 'Compartilhe a programação',
-      title: 'STEP 3',
+      title: 'PASSO 3',
     },
   },
   notifications: {
@@ -673,13 +676,13 @@ export const ptTranslations: TranslationSet = {
     camera: 'Câmera',
     chatExport: 'Exportação de Chat',
     noImageUploadCredit:
-      'A imagem fornecida não será enviada ao AI Botanist, pois você usou todo o seu conteúdo gratuito permissões de perguntas baseadas em imagens. Você ainda pode fazer perguntas somente de texto.',
+      'Já não tem imagens para o chat, por isso a sua foto não será enviada ao botânico IA. Ainda pode fazer a sua pergunta por escrito.',
     photos: 'Fotos',
     welcomeMessage:
       'Olá! Você pode me perguntar qualquer coisa sobre suas plantas. Precisa de dicas sobre rega, luz ou pragas? Estou aqui para ajudar suas plantas a crescer bem.',
     attachmentError: {
       description: 'Por favor, carregue um documento com menos de 10 MB',
-      submit: 'Recarregar',
+      submit: 'Carregar de novo',
       title: 'Ocorreu um erro',
     },
     card: {
@@ -706,6 +709,7 @@ export const ptTranslations: TranslationSet = {
     },
     newQuestion: {
       title: 'Nova pergunta',
+      titleLength: 'De 3 a 40 caracteres',
       fields: {
         email: {
           label: 'E-mail',
@@ -766,7 +770,7 @@ export const ptTranslations: TranslationSet = {
     wrongSubtitle: 'Talvez da próxima vez...',
     wrongTitle: 'Não se preocupe',
     intro: {
-      banner: 'Semana {{ week }} Questionário',
+      banner: 'Quiz da semana {{ week }}',
       subtitle: 'Este questionário tem 3 perguntas.',
       title: 'Bem-vindo ao',
     },
@@ -808,7 +812,7 @@ export const ptTranslations: TranslationSet = {
       title: 'Indique a temperatura em redor da planta',
     },
     step5: {
-      dontKnowButtonTitle: 'Meça o vaso',
+      dontKnowButtonTitle: 'Não sei',
       title: 'Indique o diâmetro do vaso',
     },
     step6: {
@@ -819,7 +823,7 @@ export const ptTranslations: TranslationSet = {
   plantFinder: {
     noMatchingPlantsSubtitle: 'Ajuste os filtros para ver mais resultados',
     noMatchingPlantsTitle: 'Sem plantas correspondentes',
-    title: 'Plant Finder',
+    title: 'Encontrar plantas',
     banner: {
       subtitle: 'As plantas perfeitas para você!',
       title: 'Planta perfeita',
@@ -829,7 +833,7 @@ export const ptTranslations: TranslationSet = {
       title: 'Planta correspondente',
     },
     result: {
-      title: 'Planta correspondente ({{ count }})',
+      title: 'Plantas para si ({{ count }})',
     },
     sections: {
       plantType: 'Tipo de planta',
@@ -839,7 +843,7 @@ export const ptTranslations: TranslationSet = {
     info: {
       currentLevel: 'Nível atual',
       helpText:
-        'O medidor de luz é uma funcionalidade que mede a intensidade da luz utilizando a lente da câmara. Avalie a luminosidade do ambiente em redor e ajuste a velocidade e a abertura em conformidade. Como a luz natural e a artificial possuem temperaturas de cor e composições espetrais distintas, o medidor de luz pode fazer a distinção entre elas. É importante notar que as plantas também captam a luz natural e artificial de forma diferente. Por isso, para obter resultados precisos, aconselhamos a utilização desta funcionalidade exclusivamente durante as horas de luz.',
+        'O medidor de luz é uma funcionalidade que mede a intensidade da luz utilizando a lente da câmara. Avalia a luminosidade do ambiente em redor e ajusta a velocidade e a abertura em conformidade. Como a luz natural e a artificial possuem temperaturas de cor e composições espetrais distintas, o medidor de luz pode fazer a distinção entre elas. É importante notar que as plantas também captam a luz natural e artificial de forma diferente. Por isso, para obter resultados precisos, aconselhamos a utilização desta funcionalidade exclusivamente durante as horas de luz.',
       label: 'Luz',
       title: 'Utilize o medidor de luz das 10h às 19h para resultados mais precisos.',
       state: {
@@ -858,16 +862,16 @@ export const ptTranslations: TranslationSet = {
       title: 'Bem-vindo ao Verdlet! Pronto para explorar a jardinagem?',
     },
     getStartedV2: {
-      description: 'Identificar <0>{{ moreThan }}</0> plantas e 88% de exatidão',
+      description: 'Identifique <0>{{ moreThan }}</0> plantas com 88% de exatidão',
       descriptionStep2: '& receba lembretes na hora certa!',
       highlightKey: 'mais de 3000',
-      title: 'Welcome to Verdlet',
-      titleStep2: 'Obtenha cuidados com as plantas',
+      title: 'Bem-vindo ao Verdlet',
+      titleStep2: 'Cuide das suas plantas',
     },
     getStarted: {
-      description: 'Identificar <0>{{ moreThan }}</0> plantas e 88% de exatidão',
+      description: 'Identifique <0>{{ moreThan }}</0> plantas com 88% de exatidão',
       highlightKey: 'mais de 3000',
-      title: 'Welcome to Verdlet',
+      title: 'Bem-vindo ao Verdlet',
     },
     step1: {
       step1v1: {
@@ -894,7 +898,7 @@ export const ptTranslations: TranslationSet = {
     tooltipDescription:
       'Toque aqui para identificar sua primeira planta! Você pode usar a planta que preparamos ou tirar suas próprias fotos',
     tooltipTapHere: 'Agora, toque aqui!',
-    tooltipTitle: 'A identificar planta!',
+    tooltipTitle: 'Identifique a sua planta!',
     tooltipWhichPlant: 'Quer saber que planta é?',
     step1: {
       description: 'Identifique a planta que preparamos para você, para ver quão rápido e fácil é o Verdlet.',

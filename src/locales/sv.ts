@@ -5,9 +5,9 @@ import type { TranslationSet } from './en';
 export const svTranslations: TranslationSet = {
   common: {
     add: 'Lägg till',
-    added: 'Added',
+    added: 'Tillagd',
     appName: 'Verdlet',
-    attention: 'Attention',
+    attention: 'Observera',
     back: 'Tillbaka',
     cancel: 'Avbryt',
     close: 'Stäng',
@@ -32,7 +32,7 @@ export const svTranslations: TranslationSet = {
     notNow: 'Inte nu',
     ok: 'OK',
     question: 'Fråga',
-    reset: 'Återställa',
+    reset: 'Återställ',
     retake: 'Ta om',
     save: 'Spara',
     select: 'Välj',
@@ -94,7 +94,7 @@ export const svTranslations: TranslationSet = {
     tryAgain: 'Försök igen',
   },
   detail: {
-    articles: 'Articles',
+    articles: 'Artiklar',
   },
   letUsKnow: {
     redirectTitle: 'Berätta för oss!',
@@ -125,7 +125,7 @@ export const svTranslations: TranslationSet = {
     plantIdentifier: 'Växtidentifierare',
     toxicityIdentifier: 'Toxicitetsidentifierare',
     treeIdentifier: 'Trädidentifierare',
-    waterMeter: 'Vattenmätare',
+    waterMeter: 'Vattenkalkylator',
     weedIdentifier: 'Ogräsidentifiering',
   },
   permissions: {
@@ -257,6 +257,7 @@ export const svTranslations: TranslationSet = {
     welcomeVerdlet: 'Välkommen till Verdlet',
   },
   identification: {
+    switchCamera: 'Byt kamera',
     addPlantModal: {
       cameraSubtitle: 'Identifiera träd, växter m.m.',
       cameraTitle: 'Ta ett foto',
@@ -274,13 +275,13 @@ export const svTranslations: TranslationSet = {
       noResult: {
         resultCardTitle:
           'Hittar du inte sjukdomen som du letar efter?\nGå till <0>{{ redirectPageName }}</0> eller försök igen',
-        subtitle: 'Inget identifierades.\nFörsök med ett nytt foto eller sök efter namn.',
+        subtitle: 'Inga träffar.\nProva en ny sökning.',
         title: 'Inga sjukdomar hittades',
       },
       search: {
         headerTitle: 'Vanliga problem',
         placeholder: 'Sök efter problem',
-        redirectPageName: 'Identifiera kamera',
+        redirectPageName: 'kameran',
       },
     },
     noIdentificationResult: {
@@ -335,8 +336,10 @@ export const svTranslations: TranslationSet = {
     title: 'Vi skannar åt dig',
   },
   potentialResults: {
+    dislike: 'Ogilla',
     feedbackQuestion: 'Är du nöjd med resultatet?',
     feedbackSubtitle: 'Tack för din feedback!',
+    like: 'Gilla',
     subtitle: 'De {{ count }} närmaste växterna är listade',
     title: 'Möjliga resultat',
     questionnaire: {
@@ -392,7 +395,7 @@ export const svTranslations: TranslationSet = {
       phylum: 'Stam',
     },
     notes: {
-      editNote: 'Redigera Note',
+      editNote: 'Redigera anteckning',
       placeholder: 'Skriv din anteckning här',
       uploading: 'Din anteckning skapas',
       editNoteOptions: {
@@ -458,12 +461,12 @@ export const svTranslations: TranslationSet = {
   mushroomDetail: {
     disclaimer: 'Lita aldrig på en enda källa när du ska äta eller röra vid en svamp.',
     characteristics: {
-      hymeniumattachment: 'Hymenium fäste',
-      hymeniumtype: 'Hymenium typ',
-      mushroomcapshape: 'Mushroom Cap Form',
+      hymeniumattachment: 'Hymeniets fäste',
+      hymeniumtype: 'Hymenietyp',
+      mushroomcapshape: 'Hattform',
       mushroomecologicaltype: 'Ekologisk typ',
       sporeprintcolor: 'Sporavtryckets färg',
-      stipecharacter: 'Stipe karaktär',
+      stipecharacter: 'Fotens utseende',
       title: 'Egenskaper',
     },
     toxicity: {
@@ -634,7 +637,7 @@ export const svTranslations: TranslationSet = {
   vacationMode: {
     perfectForYou: 'Stannar växterna hemma när du åker på semester? Då är det här läget perfekt för dig!',
     tryItNow: 'Prova nu!',
-    turnOff: 'Stänga av',
+    turnOff: 'Stäng av',
     turnOffVacationMode: 'Stäng av semesterläget',
     turnOffVacationModeDescription:
       'Semesterläget slutar {{ endDate }}. Är du säker på att du vill stänga av den?',
@@ -670,7 +673,7 @@ export const svTranslations: TranslationSet = {
     camera: 'Kamera',
     chatExport: 'Exportera chatt',
     noImageUploadCredit:
-      'Den tillhandahållna bilden kommer inte att skickas till AI Botanist, eftersom du har använt alla dina gratis bildbaserade frågetillägg. Du kan fortfarande ställa textfrågor.',
+      'Du har inga bilder kvar till chatten, så ditt foto skickas inte till AI-botanisten. Du kan fortfarande ställa din fråga i text.',
     photos: 'Foton',
     welcomeMessage:
       'Hej! Du kan fråga mig vad som helst om dina växter. Behöver du råd om vattning, solljus eller skadedjur? Jag hjälper dina växter att må bra.',
@@ -703,6 +706,7 @@ export const svTranslations: TranslationSet = {
     },
     newQuestion: {
       title: 'Ny fråga',
+      titleLength: '3 till 40 tecken',
       fields: {
         email: {
           label: 'E-post',
@@ -713,7 +717,7 @@ export const svTranslations: TranslationSet = {
         },
         plantType: {
           label: 'Växttyp',
-          text: 'Välja',
+          text: 'Välj',
         },
         question: {
           label: 'Fråga',
@@ -763,7 +767,7 @@ export const svTranslations: TranslationSet = {
     wrongSubtitle: 'Kanske nästa gång...',
     wrongTitle: 'Oroa dig inte',
     intro: {
-      banner: 'Vecka {{ week }} Quiz',
+      banner: 'Quiz för vecka {{ week }}',
       subtitle: 'Quizet består av 3 frågor.',
       title: 'Välkommen till',
     },
@@ -805,7 +809,7 @@ export const svTranslations: TranslationSet = {
       title: 'Ange temperaturen runt växten',
     },
     step5: {
-      dontKnowButtonTitle: 'Mät krukan',
+      dontKnowButtonTitle: 'Jag vet inte',
       title: 'Ange krukans diameter',
     },
     step6: {
@@ -816,7 +820,7 @@ export const svTranslations: TranslationSet = {
   plantFinder: {
     noMatchingPlantsSubtitle: 'Ändra filtren för att se fler resultat',
     noMatchingPlantsTitle: 'Inga matchande växter',
-    title: 'Plant Finder',
+    title: 'Växtsökare',
     banner: {
       subtitle: 'Hitta växterna som passar dig!',
       title: 'Perfekt växt',
@@ -858,13 +862,13 @@ export const svTranslations: TranslationSet = {
       description: 'Identifiera <0>{{ moreThan }}</0> växter med 88% precision',
       descriptionStep2: '& få påminnelser i rätt tid!',
       highlightKey: 'över 3 000',
-      title: 'Welcome to Verdlet',
+      title: 'Välkommen till Verdlet',
       titleStep2: 'Få hjälp med växtskötseln',
     },
     getStarted: {
       description: 'Identifiera <0>{{ moreThan }}</0> växter med 88% precision',
       highlightKey: 'över 3 000',
-      title: 'Welcome to Verdlet',
+      title: 'Välkommen till Verdlet',
     },
     step1: {
       step1v1: {

@@ -104,7 +104,7 @@ describe('signing up', () => {
     await fillIn();
     await type('Re-Password', PASSWORD.toUpperCase());
     await press('Sign Up');
-    expect(screen.getByText("Passwords doesn't match")).toBeVisible();
+    expect(screen.getByText("Passwords don't match")).toBeVisible();
     expect(auth.currentUser?.isAnonymous).toBe(true);
   });
 

@@ -100,7 +100,8 @@ export function Invitation({ onAccept }: { onAccept: () => void }) {
           {t('userInterviewSheet:description1')}
         </Text>
         <Text variant="callout" center color={mediumEmphasis}>
-          {t('userInterviewSheet:description2')}
+          {/* Neither phones nor browsers begin a new line at the line separator that it holds. */}
+          {t('userInterviewSheet:description2').replace('\u2028', '\n')}
         </Text>
       </View>
       <Image source={imageAssets.giftCard} style={styles.picture} />

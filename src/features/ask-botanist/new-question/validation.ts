@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { t } from '@/core/translations';
 
-const titleLength = '3 to 40 characters';
+const titleLength = { error: () => t('askBotanist:newQuestion.titleLength') };
 
 export const newQuestionValidationSchema = z.object({
   email: z.email({ error: () => t('auth:validation.emailInvalid') }),

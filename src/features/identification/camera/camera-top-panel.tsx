@@ -25,7 +25,7 @@ export function CameraTopPanel({ onClosePress, onCameraSwitchPress }: CameraTopP
       </TouchableOpacity>
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityLabel="Switch camera"
+        accessibilityLabel={t('identification:switchCamera')}
         hitSlop={normalizedSizes.size3}
         onPress={onCameraSwitchPress}
       >

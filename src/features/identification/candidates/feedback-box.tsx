@@ -45,8 +45,8 @@ export function FeedbackBox() {
               {t('potentialResults:feedbackSubtitle')}
             </Text>
           </View>
-          <ThumbButton Icon={ThumbsUpIcon} label="Like" onPress={like} />
-          <ThumbButton Icon={ThumbsDownIcon} label="Dislike" onPress={dislike} />
+          <ThumbButton Icon={ThumbsUpIcon} label={t('potentialResults:like')} onPress={like} />
+          <ThumbButton Icon={ThumbsDownIcon} label={t('potentialResults:dislike')} onPress={dislike} />
         </View>
       )}
       <ResultFeedbackModal ref={reasons} onSubmit={submit} />

@@ -73,7 +73,7 @@ it.each([
   const sent = recorded.filter(({ name }) => name === 'btn_potential_feedback_submit');
   expect(sent.map(({ params }) => params?.ids)).toEqual(ids ? [ids] : []);
   // Whoever has answered is not asked again; for the others the question waits beneath the open sheet.
-  const question = screen.queryByText('Are you happy from results?', { includeHiddenElements: true });
+  const question = screen.queryByText('Are you happy with the results?', { includeHiddenElements: true });
   expect(question === null).toBe(ids !== undefined);
 });
 

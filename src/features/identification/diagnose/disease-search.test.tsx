@@ -35,5 +35,5 @@ it.each([
     .queryAllByText(new RegExp(`^(${names.join('|')})$`))
     .map(({ children }) => children[0]);
   expect(found).toEqual(shown);
-  expect(screen.queryByText('No Diseases Results') !== null).toBe(shown.length === 0);
+  expect(screen.queryByText('No Diseases Found') !== null).toBe(shown.length === 0);
 });

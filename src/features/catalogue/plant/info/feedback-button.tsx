@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import { t } from '@/core/translations';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { playHaptic } from '@/platform/haptics';
 import { DislikeIcon } from './icons/dislike-icon';
@@ -24,7 +25,7 @@ export function FeedbackButton({ type, selected, disabled, onPress }: FeedbackBu
   return (
     <TouchableOpacity
       accessibilityRole="radio"
-      aria-label={type}
+      aria-label={t(`potentialResults:${type}`)}
       aria-checked={selected}
       activeOpacity={0.8}
       disabled={disabled}
