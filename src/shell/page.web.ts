@@ -1,18 +1,8 @@
 import { colorTokens, faceName, fontFamily, type TextWeight } from '@/design-system/tokens';
+import { heaviness } from '@/design-system/tokens/font-fallback.web';
 import { SCREEN_WIDTH } from '@/design-system/tokens/size-rule';
 import { letMouseSwipe } from '@/platform/browser/mouse-swipes';
 import { letSpacePress } from '@/platform/browser/space-presses';
-
-const weights: Record<TextWeight, number> = {
-  ultralight: 200,
-  light: 300,
-  regular: 400,
-  medium: 500,
-  semibold: 600,
-  bold: 700,
-  extraBold: 800,
-  black: 900,
-};
 
 // Central European letters come in a file of their own, which a browser fetches when a text has one.
 const alphabets = {
@@ -46,11 +36,11 @@ const frame = `
  * are cut from one variable font, so that the first text costs one small file, and italics nothing until needed.
  */
 export function preparePage() {
-  const faces = Object.entries(weights).flatMap(([weight, cut]) =>
+  const faces = Object.entries(heaviness).flatMap(([weight, cut]) =>
     [false, true].map((isItalic) => face(faceName(weight as TextWeight, isItalic), cut, isItalic)),
   );
   const style = document.createElement('style');
-  style.textContent = [frame, face(fontFamily, weights.regular, false), ...faces].join('');
+  style.textContent = [frame, face(fontFamily, heaviness.regular, false), ...faces].join('');
   document.head.append(style);
   letMouseSwipe();
   letSpacePress();

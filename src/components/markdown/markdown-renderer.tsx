@@ -114,7 +114,7 @@ for (const level of [1, 2, 3, 4, 5, 6]) {
   );
 }
 
-const face = { fontFamily: fontFace() };
+const face = fontFace();
 const line = colorTokens.borders.default;
 
 const articleList = {
@@ -132,9 +132,9 @@ const styles = StyleSheet.create({
   heading6: face,
   table: { ...face, borderWidth: 0 },
   tr: { borderColor: line },
-  th: { fontFamily: fontFace('semibold') },
+  th: fontFace('semibold'),
   hr: { backgroundColor: line },
-  strong: { fontFamily: fontFace('bold'), fontWeight: 'normal' },
+  strong: { fontWeight: 'normal', ...fontFace('bold') },
 });
 
 const { fontSize } = fonts.callout;
@@ -144,7 +144,7 @@ const messageText = {
   lineHeight: fontSize * 1.4,
   color: colorTokens.foreground.highEmphasis,
 };
-const messageHeading = { ...messageText, fontFamily: fontFace('bold') };
+const messageHeading = { ...messageText, ...fontFace('bold') };
 const largeHeading = (size: number) => ({ ...messageHeading, fontSize: size, lineHeight: size * 1.25 });
 const smallText = { fontSize: fonts.footnote2.fontSize, lineHeight: fonts.footnote2.fontSize * 1.4 };
 const cell = { ...smallText, paddingHorizontal: 0, paddingRight: normalizedSizes.size2 };
@@ -173,7 +173,7 @@ const kinds = {
       blockquote: { marginLeft: 0, paddingHorizontal: normalizedSizes.size3, backgroundColor: 'transparent' },
       code_inline: { padding: 0, borderWidth: 0, backgroundColor: line },
       code_block: { ...messageText, ...smallText, borderWidth: 0, backgroundColor: line },
-      th: { ...cell, fontFamily: fontFace('semibold') },
+      th: { ...cell, ...fontFace('semibold') },
       td: cell,
       bullet_list_icon: besideItem,
       ordered_list_icon: besideItem,

@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     maxHeight: normalizedSizes.size32,
     paddingHorizontal: normalizedSizesWidth.size4,
     paddingVertical: normalizedSizes.size2,
-    fontFamily: fontFace(),
+    ...fontFace(),
     fontSize: fonts.callout.fontSize,
     color: chat.fg1,
   },

@@ -167,7 +167,7 @@ const styles = StyleSheet.create({
     // An Android field brings paddings of its own, which would cut the text on low screens.
     padding: 0,
     height: isAndroid ? normalizedSizes.size11 : undefined,
-    fontFamily: fontFace(),
+    ...fontFace(),
     fontSize: fonts.callout.fontSize,
     color: colorTokens.foreground.highEmphasis,
   },

@@ -65,7 +65,7 @@ function WithFooter() {
 const LINES = Array.from({ length: 20 }, (_, index) => `Line ${index + 1}`);
 
 const fieldStyle = {
-  fontFamily: fontFace(),
+  ...fontFace(),
   fontSize: fonts.body2.fontSize,
   padding: normalizedSizes.size4,
   borderRadius: normalizedSizes.size3,

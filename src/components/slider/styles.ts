@@ -40,7 +40,7 @@ export const styles = StyleSheet.create({
   value: {
     flex: 1,
     textAlign: 'center',
-    fontFamily: fontFace('bold'),
+    ...fontFace('bold'),
     fontSize: normalize(fontSizePrimitives.regular),
     color: colorTokens.foreground.mediumEmphasis,
   },

@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
     minHeight: isAndroid ? normalizedSizes.size11 : undefined,
-    fontFamily: fontFace(),
+    ...fontFace(),
     fontSize: fonts.body3.fontSize,
   },
   multiline: { alignSelf: 'stretch', textAlignVertical: 'top' },

@@ -40,7 +40,7 @@ export function Text({
       {...rest}
       style={[
         {
-          fontFamily: fontFace(weight, isItalic),
+          ...fontFace(weight, isItalic),
           fontSize,
           color,
           // Android's own line boxes are taller than the tokens, which were drawn for iOS.

@@ -50,6 +50,6 @@ export function TypewriterText({ textContent = '', duration, durationByChar, sty
 }
 
 const styles = StyleSheet.create({
-  text: { fontFamily: fontFace(), ...fonts.body2, color: colorTokens.foreground.highEmphasis },
+  text: { ...fontFace(), ...fonts.body2, color: colorTokens.foreground.highEmphasis },
   room: { opacity: 0 },
 });

@@ -1,2 +1,4 @@
-/** What is written after the name of a face: a phone finds missing letters by itself. */
-export const fontFallback = '';
+import type { TextWeight } from './typography';
+
+/** What a style says of its face: a phone finds the letters that a face lacks, in its weight, by itself. */
+export const withFallback = (fontFamily: string, _weight: TextWeight) => ({ fontFamily });

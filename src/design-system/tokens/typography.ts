@@ -1,5 +1,6 @@
+import type { TextStyle } from 'react-native';
 import { isAndroid } from '@/platform/os';
-import { fontFallback } from './font-fallback';
+import { withFallback } from './font-fallback';
 import { normalize } from './size-rule';
 
 export const fontFamily = 'SF-Pro-Display';
@@ -93,7 +94,10 @@ export function faceName(weight: TextWeight, isItalic: boolean): string {
     : `${fontFamily.replaceAll('-', '')}-${fontWeights[weight]}${isItalic ? ' Italic' : ''}`;
 }
 
-/** The `fontFamily` of a style. */
-export function fontFace(weight: TextWeight = 'regular', isItalic = false): string {
-  return faceName(weight, isItalic) + fontFallback;
+/** The part of a style that chooses the face. */
+export function fontFace(
+  weight: TextWeight = 'regular',
+  isItalic = false,
+): Pick<TextStyle, 'fontFamily' | 'fontWeight'> {
+  return withFallback(faceName(weight, isItalic), weight);
 }

@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     // The caret shows where the focus is; a browser would frame the inner field.
     outlineStyle: 'solid',
     outlineWidth: 0,
-    fontFamily: fontFace(),
+    ...fontFace(),
     fontSize: fonts.body3.fontSize,
     color: colorTokens.foreground.highEmphasis,
   },

@@ -162,7 +162,7 @@ const styles = StyleSheet.create({
     // The caret shows where the focus is; a browser would frame the inner field.
     outlineStyle: 'solid',
     outlineWidth: 0,
-    fontFamily: fontFace(),
+    ...fontFace(),
     fontSize: fonts.callout.fontSize,
     color: foreground.highEmphasis,
   },

@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     minHeight: normalizedSizes.size32,
     padding: normalizedSizesWidth.size3,
     textAlignVertical: 'top',
-    fontFamily: fontFace(),
+    ...fontFace(),
     fontSize: fonts.footnote.fontSize,
     color: colorTokens.foreground.highEmphasis,
     outlineWidth: 0,
