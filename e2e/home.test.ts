@@ -15,7 +15,7 @@ test('home is filled at once, however slow the server is', async () => {
     'Berlin',
     'Mexican Snowball',
     'Indoor Plants',
-    'Water Before Breakfast',
+    'Water at Sunrise',
     'Take the Quiz! >',
     'Water Less, and Better',
   ];
@@ -52,9 +52,9 @@ test('a plant is found without leaving home', async () => {
 
 test('a gardening tip is read from home, by way of the list of all', async () => {
   const page = await app.openAsUser();
-  await page.getByRole('button', { name: /A Shower for Houseplants/ }).click();
+  await page.getByRole('button', { name: /A Plant Shower/ }).click();
   await page.waitForURL('**/gardening-list?selectedCardIndex=3');
-  await page.getByRole('button', { name: /A Shower for Houseplants/ }).click();
+  await page.getByRole('button', { name: /A Plant Shower/ }).click();
   await page.getByText(/^Pull a bag over the pot/).waitFor();
 });
 

@@ -138,7 +138,7 @@ export const tips: Tip[] = [
     id: 501,
     picture: 'tip-morning',
     month: 'July',
-    title: 'Water Before Breakfast',
+    title: 'Water at Sunrise',
     content:
       'In the morning the soil is cool and hardly anything evaporates. Leaves dry before noon, which keeps fungi away.\n\nWater the soil and not the plant, and better **twice a week thoroughly** than a little every day: roots follow the water down.',
   },
@@ -154,7 +154,7 @@ export const tips: Tip[] = [
     id: 503,
     picture: 'tip-coffee',
     month: 'April',
-    title: 'Coffee for the Roses',
+    title: 'Coffee for Roses',
     content:
       'Dried coffee grounds carry nitrogen and a little acid. Work a handful into the soil around roses, hydrangeas and tomatoes once a month.\n\nLet the grounds **dry first**, or they go mouldy.',
   },
@@ -162,7 +162,7 @@ export const tips: Tip[] = [
     id: 504,
     picture: 'tip-shower',
     month: 'January',
-    title: 'A Shower for Houseplants',
+    title: 'A Plant Shower',
     content:
       'Dust takes light away from the leaves, and dry heated air invites spider mites. Once a month, put your plants under a lukewarm shower.\n\nPull a bag over the pot so that the soil stays in it. Wipe plants with furry leaves with a dry brush instead.',
   },

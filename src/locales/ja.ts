@@ -704,7 +704,7 @@ export const jaTranslations: TranslationSet = {
     },
     newQuestion: {
       title: '新しい質問',
-      titleLength: '3〜40文字で入力してください',
+      titleLength: '3〜40文字',
       fields: {
         email: {
           label: 'メール',

@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '@/core/translations';
@@ -37,32 +37,47 @@ export function Header({
   style,
 }: HeaderProps) {
   const paddingTop = useSafeAreaInsets().top + normalizedSizes.size2_5;
+  // The title stands in the middle of the screen until it would reach what is beside it.
+  const [leftWidth, setLeftWidth] = useState(0);
+  const [rightWidth, setRightWidth] = useState(0);
   const showChevron = backVisible && router.canGoBack();
   const safeArea = enableSafeAreaInsets && { paddingTop };
 
   return (
     <View style={withBottomBorder && styles.border}>
       <View row centerX px={normalizedSizesWidth.size5} zIndex={1} style={[styles.row, safeArea, style]}>
-        {showChevron ? (
-          <TouchableOpacity
-            accessibilityRole="button"
-            aria-label={t('common:back')}
-            onPress={onBackPress ?? router.back}
-          >
-            <ChevronLeft />
-          </TouchableOpacity>
-        ) : (
-          (LeftComponent ?? <View height={normalize(24)} />)
-        )}
-        <View center zIndex={-1} style={[styles.overlay, safeArea, style]}>
-          {center !== undefined && (
-            <Text variant="callout" weight="semibold" numberOfLines={1} style={styles.title}>
-              {center}
-            </Text>
+        <View style={styles.left} onLayout={({ nativeEvent }) => setLeftWidth(nativeEvent.layout.width)}>
+          {showChevron ? (
+            <TouchableOpacity
+              accessibilityRole="button"
+              aria-label={t('common:back')}
+              onPress={onBackPress ?? router.back}
+            >
+              <ChevronLeft />
+            </TouchableOpacity>
+          ) : (
+            (LeftComponent ?? <View height={normalize(24)} />)
           )}
-          {CenterComponent}
         </View>
-        {RightComponent}
+        <View
+          row
+          centerX
+          px={normalizedSizesWidth.size5}
+          zIndex={-1}
+          style={[styles.overlay, safeArea, style]}
+        >
+          <View flex={1} style={{ minWidth: leftWidth }} />
+          <View centerX style={styles.center}>
+            {center !== undefined && (
+              <Text variant="callout" weight="semibold" numberOfLines={1}>
+                {center}
+              </Text>
+            )}
+            {CenterComponent}
+          </View>
+          <View flex={1} style={{ minWidth: rightWidth }} />
+        </View>
+        <View onLayout={({ nativeEvent }) => setRightWidth(nativeEvent.layout.width)}>{RightComponent}</View>
       </View>
     </View>
   );
@@ -75,6 +90,7 @@ const styles = StyleSheet.create({
     paddingBottom: normalizedSizesWidth.size2,
   },
   row: { justifyContent: 'space-between' },
+  left: { flexShrink: 1 },
   overlay: {
     ...StyleSheet.absoluteFill,
     // Beyond a low row: a phone cuts a text to the room it has.
@@ -82,5 +98,5 @@ const styles = StyleSheet.create({
     bottom: -normalizedSizes.size2,
     pointerEvents: 'box-none',
   },
-  title: { maxWidth: '60%' },
+  center: { flexShrink: 1, marginHorizontal: normalizedSizesWidth.size2 },
 });
