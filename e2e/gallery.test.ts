@@ -24,6 +24,28 @@ test('a cleared search field keeps the cursor', async () => {
   assert.equal(await field.inputValue(), 'Fern');
 });
 
+test('a long title ends before the button beside it', async () => {
+  const page = await app.openAsNewUser('/gallery?only=Header', { viewport: { width: 360, height: 800 } });
+  const title = await page.getByText(/^Variegated Swiss cheese plant/).boundingBox();
+  const action = await page.getByText('Save as New').boundingBox();
+  assert.ok(title && action && title.x + title.width < action.x, JSON.stringify({ title, action }));
+});
+
+test('letters that a face lacks are drawn in its weight, and its own are not thickened', async () => {
+  const page = await app.openAsNewUser('/gallery?only=Text');
+  for (const weight of ['regular', 'semibold', 'bold', 'black']) {
+    const [asked, registered] = await page
+      .getByText(`${weight}, in italics`, { exact: true })
+      .evaluate((text) => {
+        const { fontFamily, fontWeight } = getComputedStyle(text);
+        const name = fontFamily.split(',')[0];
+        const face = Array.from(document.fonts).find(({ family }) => family === name);
+        return [fontWeight, face?.weight];
+      });
+    assert.equal(asked, registered, weight);
+  }
+});
+
 test('a video fades in once it has a picture', async () => {
   const page = await app.openAsNewUser('/gallery?only=Video');
   await page.locator('video').waitFor({ state: 'attached' });

@@ -38,11 +38,11 @@ const gallery: Gallery = {
         />
       </FullWidth>
     ),
-    'a long title and a disabled action': () => (
+    'a long title and a long, disabled action': () => (
       <FullWidth>
         <Header
           center="Variegated Swiss cheese plant from the balcony"
-          RightComponent={<TextButton text="Save" disabled onPress={nothing} />}
+          RightComponent={<TextButton text="Save as New" disabled onPress={nothing} />}
         />
       </FullWidth>
     ),

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '@/core/translations';
 import { ChevronLeft } from '@/design-system/icons/chevron-left';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
-import { normalize } from '@/design-system/tokens/size-rule';
+import { normalize, SCREEN_WIDTH } from '@/design-system/tokens/size-rule';
 import { Text } from '../text/text';
 import { View } from '../view/view';
 
@@ -23,6 +23,10 @@ type HeaderProps = {
   enableSafeAreaInsets?: boolean;
   style?: StyleProp<ViewStyle>;
 };
+
+const GAP = normalizedSizesWidth.size2;
+/** What a title can have when nothing stands beside it. */
+const ROOM = SCREEN_WIDTH - 2 * (normalizedSizesWidth.size5 + GAP);
 
 /** The title row of a screen. */
 export function Header({
@@ -66,8 +70,8 @@ export function Header({
           zIndex={-1}
           style={[styles.overlay, safeArea, style]}
         >
-          <View flex={1} style={{ minWidth: leftWidth }} />
-          <View centerX style={styles.center}>
+          <View style={[styles.beside, { minWidth: leftWidth }]} />
+          <View centerX mx={GAP} maxWidth={ROOM - leftWidth - rightWidth}>
             {center !== undefined && (
               <Text variant="callout" weight="semibold" numberOfLines={1}>
                 {center}
@@ -75,7 +79,7 @@ export function Header({
             )}
             {CenterComponent}
           </View>
-          <View flex={1} style={{ minWidth: rightWidth }} />
+          <View style={[styles.beside, { minWidth: rightWidth }]} />
         </View>
         <View onLayout={({ nativeEvent }) => setRightWidth(nativeEvent.layout.width)}>{RightComponent}</View>
       </View>
@@ -98,5 +102,6 @@ const styles = StyleSheet.create({
     bottom: -normalizedSizes.size2,
     pointerEvents: 'box-none',
   },
-  center: { flexShrink: 1, marginHorizontal: normalizedSizesWidth.size2 },
+  // Each takes half of what the title leaves, but never less than what it stands for.
+  beside: { flexBasis: '50%', flexShrink: 1 },
 });
