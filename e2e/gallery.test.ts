@@ -39,8 +39,11 @@ test('letters that a face lacks are drawn in its weight, and its own are not thi
       .evaluate((text) => {
         const { fontFamily, fontWeight } = getComputedStyle(text);
         const name = fontFamily.split(',')[0];
-        const face = Array.from(document.fonts).find(({ family }) => family === name);
-        return [fontWeight, face?.weight];
+        let registered: string | undefined;
+        document.fonts.forEach((face) => {
+          if (face.family === name) registered = face.weight;
+        });
+        return [fontWeight, registered];
       });
     assert.equal(asked, registered, weight);
   }

@@ -50,7 +50,7 @@ it('draws numbered spans with the components given, and the others as plain text
   );
   expect(screen.getByTestId('terms')).toHaveTextContent('Terms of Service');
   expect(screen.getByTestId('agreement')).toHaveTextContent(
-    'By continuing you provide an agreement to our Terms of Service & Privacy Policy',
+    'By continuing you agree to our Terms of Service & Privacy Policy',
   );
   expect(screen.getByTestId('link')).toHaveTextContent('</0> <1>{{ x }}</1>');
 });
