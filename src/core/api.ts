@@ -22,6 +22,8 @@ export const api = createApi({
   reducerPath: 'api',
   baseQuery: perAccount(baseQuery, isOfAccount),
   tagTypes: [...accountTags, 'PlantFinder', 'TrendingPlants'],
+  // By default what was just saved shows only once nothing else is under way, and a slow answer may take minutes.
+  invalidationBehavior: 'immediately',
   endpoints: () => ({}),
 });
 

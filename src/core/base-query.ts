@@ -30,6 +30,8 @@ async function getToken(): Promise<string | null> {
 export const baseQuery: BaseQuery = withInterceptor(
   fetchBaseQuery({
     baseUrl: settings.apiUrl,
+    // Phones on their own wait for ever on a connection that has died. Uploads of photos bring a limit of their own.
+    timeout: 90_000,
     async prepareHeaders(headers) {
       const token = await getToken();
       if (token) headers.set('X-TOKEN', token);

@@ -1,5 +1,5 @@
 import { setIsAppInitialized } from '@/analytics/slice';
-import { prefetchTips } from '@/features/home/prefetch';
+import { homeAPI } from '@/features/home/endpoints';
 import { resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { dispatch, getState } from './app-store';
@@ -13,7 +13,7 @@ const tip = {
 };
 const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
 
-it('asks a server that failed at the start again, but not at every look', async () => {
+it('asks again for what failed while it is in use, but not at every look', async () => {
   resetPhone();
   makeStore();
   dispatch(setIsAppInitialized(true));
@@ -22,21 +22,28 @@ it('asks a server that failed at the start again, but not at every look', async 
   jest.spyOn(Date, 'now').mockImplementation(() => now);
   const lookAfter = async (seconds: number) => {
     now += seconds * 1000;
-    await catchUpInTime();
+    catchUpInTime();
     await settled();
   };
 
   const refused = answerWith({ [TIPS]: { status: 500, body: {} } });
-  await prefetchTips();
+  const reading = dispatch(homeAPI.endpoints.getTips.initiate());
+  await reading;
   for (const seconds of [0, 5, 5]) await lookAfter(seconds);
-  expect(refused).toHaveLength(1);
+  expect(refused).toHaveLength(2);
   await lookAfter(10);
   await lookAfter(1);
-  expect(refused).toHaveLength(2);
+  expect(refused).toHaveLength(3);
 
   const answered = answerWith({ [TIPS]: { body: envelope([tip]) } });
   await lookAfter(20);
   expect(getState().gardenTips.tips).toMatchObject([{ title: 'Mulch' }]);
   await lookAfter(60);
   expect(answered).toHaveLength(1);
+
+  const unused = answerWith({ [TIPS]: { status: 500, body: {} } });
+  await reading.refetch();
+  reading.unsubscribe();
+  await lookAfter(60);
+  expect(unused).toHaveLength(1);
 });

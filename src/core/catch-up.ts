@@ -1,15 +1,15 @@
 import { auth } from '@/platform/identity';
 import { getState } from './app-store';
 import { ensureUser } from './identity/sign-in';
-import { isTimeToRepeatPrefetches, repeatFailedPrefetches } from './prefetch';
+import { isTimeToRepeatReadings, repeatFailedReadings } from './prefetch';
 
-/** Makes up for what start-up could not do, now that it may succeed. */
+/** Makes up for what could not be read or done at the start, now that it may succeed. */
 export async function catchUp() {
   // Until then start-up itself is at it.
   if (!getState().analytics.isAppInitialized) return;
   try {
     await ensureUser();
-    repeatFailedPrefetches();
+    repeatFailedReadings();
   } catch (error) {
     console.log('Still nobody signed in:', error);
   }
@@ -21,6 +21,6 @@ export async function catchUpOnSignIn() {
 }
 
 /** For somebody who looks again, which they may do every second: a server in trouble is given time. */
-export async function catchUpInTime() {
-  if (isTimeToRepeatPrefetches()) await catchUp();
+export function catchUpInTime() {
+  if (isTimeToRepeatReadings()) void catchUp();
 }

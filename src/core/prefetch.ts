@@ -1,38 +1,53 @@
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
-import { dispatch, type RootState } from './app-store';
+import { api } from './api';
+import { dispatch, getState, type RootState } from './app-store';
+import { quietly } from './maintenance/quiet-requests';
 
 /** One request of start-up. Nobody waits for it, and what it fails at is its own affair. */
 export type Prefetch = () => unknown;
 
+type Request = PromiseLike<unknown> & { requestId: string; unsubscribe: () => void };
+
 type Endpoint<Argument> = {
   initiate: (
     argument: Argument,
-    options: { forceRefetch: true },
-  ) => ThunkAction<PromiseLike<{ isError?: boolean }>, RootState, unknown, UnknownAction>;
+    options: { forceRefetch: true; subscribe?: boolean },
+  ) => ThunkAction<Request, RootState, unknown, UnknownAction>;
 };
 
-/** How long a server that failed is left alone, in milliseconds. */
+/** How long a server in trouble is left alone, in milliseconds. */
 const PAUSE = 15_000;
 
-const failed = new Map<object, Prefetch>();
-let lastFailure = 0;
+const latestRequests = new Map<object, Request>();
+let lastRepetition = 0;
 
-/** Asks anew. The request is never let go, so its answer stays, and follows its cache tags, for good. */
+/** Asks anew, and quietly. The answer stays, and follows its cache tags, until the endpoint is prefetched again. */
 export async function prefetch<Argument>(endpoint: Endpoint<Argument>, argument: Argument) {
-  const { isError } = await dispatch(endpoint.initiate(argument, { forceRefetch: true }));
-  if (!isError) {
-    failed.delete(endpoint);
-    return;
-  }
-  failed.set(endpoint, () => prefetch(endpoint, argument));
-  lastFailure = Date.now();
+  const request = quietly(dispatch(endpoint.initiate(argument, { forceRefetch: true })));
+  latestRequests.get(endpoint)?.unsubscribe();
+  latestRequests.set(endpoint, request);
+  await request;
 }
 
-export const isTimeToRepeatPrefetches = () => failed.size > 0 && Date.now() - lastFailure >= PAUSE;
+/** What is in use and could not be read, whoever asked for it. */
+function findFailedReadings() {
+  const uses = dispatch(api.util.getMiddlewareState());
+  return api.util
+    .selectAllQueryEntries(getState())
+    .filter(
+      ({ status, queryCacheKey }) => status === 'rejected' && uses?.getSubscriptionCount(queryCacheKey),
+    );
+}
+
+export const isTimeToRepeatReadings = () =>
+  Date.now() - lastRepetition >= PAUSE && findFailedReadings().length > 0;
 
 /** For the moment when what they lacked is there: a connection, or a user. */
-export function repeatFailedPrefetches() {
-  const requests = [...failed.values()];
-  failed.clear();
-  for (const request of requests) request();
+export function repeatFailedReadings() {
+  lastRepetition = Date.now();
+  const endpoints: Record<string, Endpoint<unknown>> = api.endpoints;
+  for (const { endpointName, originalArgs } of findFailedReadings()) {
+    const request = endpoints[endpointName]?.initiate(originalArgs, { forceRefetch: true, subscribe: false });
+    if (request) quietly(dispatch(request));
+  }
 }

@@ -6,6 +6,7 @@ import { api } from '../api';
 import { dispatch, getState } from '../app-store';
 import { userAPI } from '../identity/endpoints';
 import { setUserId } from '../identity/user-slice';
+import { prefetch } from '../prefetch';
 import { customQueryError } from '../query-errors';
 import { answerWith, envelope } from '../testing/server';
 import { removeFalsyObjectValues, truncateAnalyticsValue } from './event-values';
@@ -86,6 +87,36 @@ it('names the fields that have another shape', async () => {
 });
 
 describe('maintenance mode', () => {
+  it.each([
+    { what: 'a prefetch', call: () => prefetch(userAPI.endpoints.getCredits, undefined) },
+    {
+      what: 'what is read anew after a change',
+      async call() {
+        answerWith({ '/user/credit': { body: envelope({}) } });
+        await getCredits();
+        answerWith({});
+        dispatch(api.util.invalidateTags(['Credits']));
+      },
+    },
+    {
+      what: 'a reading that ran out of time',
+      async call() {
+        jest.useFakeTimers();
+        answerWith({ '/user/credit': 'never ends' });
+        const reading = getCredits();
+        await jest.advanceTimersByTimeAsync(90_000);
+        jest.useRealTimers();
+        await reading;
+      },
+    },
+  ])('stays off after $what, though the failure is reported', async ({ call }) => {
+    answerWith({});
+    await call();
+    await settled();
+    expect(reports()).toHaveLength(1);
+    expect(getState().maintenance.isInMaintenance).toBe(false);
+  });
+
   it.each([
     { situation: 'during onboarding', change: () => dispatch(setOnboardingComplete(false)) },
     { situation: 'on an onboarding screen', change: () => dispatch(setCurrentPathname('/onboarding-login')) },

@@ -1,5 +1,5 @@
 import { type Dispatch, isRejectedWithValue, type Middleware } from '@reduxjs/toolkit';
-import type { FetchBaseQueryMeta } from '@reduxjs/toolkit/query';
+import type { FetchBaseQueryMeta, QueryStartReason } from '@reduxjs/toolkit/query';
 import { type EventParams, logEvent } from '@/analytics/log-event';
 import { getAppState } from '@/platform/app-state';
 import { type Connection, getConnection } from '@/platform/connectivity';
@@ -8,6 +8,7 @@ import type { RootState } from '../app-store';
 import { withinTime } from '../within-time';
 import { EXCLUDED_PATHNAMES, IGNORED_ERROR_CODES } from './constants';
 import { truncateAnalyticsValue } from './event-values';
+import { isMarkedQuiet } from './quiet-requests';
 import { detectSchemaIssues, formatSchemaIssues } from './schema-issues';
 import { type MaintenanceError, setMaintenanceMode } from './slice';
 
@@ -24,7 +25,11 @@ type FailedCall = {
     data?: unknown;
     originalStatus?: number;
   };
-  meta: { arg: { type: string; endpointName: string }; baseQueryMeta?: FetchBaseQueryMeta };
+  meta: {
+    requestId: string;
+    arg: { type: string; endpointName: string; startReason?: QueryStartReason };
+    baseQueryMeta?: FetchBaseQueryMeta;
+  };
 };
 
 const isFailedCall = (action: unknown): action is FailedCall =>
@@ -57,6 +62,8 @@ function withRefusal(call: FailedCall): FailedCall {
 }
 
 async function report(failed: FailedCall, { analytics, user }: RootState, dispatch: Dispatch) {
+  // Asked before anything is waited for: the mark goes with the request.
+  const isQuiet = isOwnAffair(failed);
   const call = withRefusal(failed);
   const connection = await withinTime(getConnection(), LONGEST_WAIT);
   if (IGNORED_ERROR_CODES.includes(call.payload.data)) return;
@@ -66,10 +73,18 @@ async function report(failed: FailedCall, { analytics, user }: RootState, dispat
   await withinTime(crashlytics.setAttributes(toCrashAttributes(call, error)), LONGEST_WAIT);
   crashlytics.recordError(new Error(error.errorMessage ?? ''), 'rtkQueryError');
 
+  if (isQuiet) return;
   const isExcluded = EXCLUDED_PATHNAMES.has(analytics.currentPathname ?? '');
   if (analytics.onboardingComplete && connection?.isInternetReachable === true && !isExcluded) {
     dispatch(setMaintenanceMode({ isInMaintenance: true, error, keepsPage: isChangeOfUser(call) }));
   }
+}
+
+/** Whether nobody waits for it any more, or ever did: a notice would take away what the user is busy with. */
+function isOwnAffair({ meta: { requestId, arg, baseQueryMeta } }: FailedCall) {
+  // Phones tell a request that ran out of time from one that broke off only by its signal.
+  const ranOutOfTime = arg.type === 'query' && baseQueryMeta?.request.signal.aborted;
+  return isMarkedQuiet(requestId) || arg.startReason === 'invalidation' || ranOutOfTime;
 }
 
 /** Whether the user wanted to change something of their own, in place of seeing something of the server's. */

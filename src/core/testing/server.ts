@@ -1,6 +1,7 @@
 import { settings } from '@/platform/settings';
 
-type Answer = { status?: number; body?: unknown; headers?: Record<string, string> } | 'no answer';
+type Answer =
+  { status?: number; body?: unknown; headers?: Record<string, string> } | 'no answer' | 'never ends';
 
 /** A server for a test: what it answers to each path, and what it was asked. */
 export function answerWith(answers: Record<string, Answer>) {
@@ -12,6 +13,11 @@ export function answerWith(answers: Record<string, Answer>) {
     requests.push({ path, method: request.method, headers: request.headers, body: request.clone().text() });
     const answer = answers[path] ?? { status: 404 };
     if (answer === 'no answer') throw new TypeError('Network request failed');
+    if (answer === 'never ends') {
+      return new Promise((_, reject) => {
+        request.signal.addEventListener('abort', () => reject(request.signal.reason));
+      });
+    }
     const { status = 200, body, headers } = answer;
     return new Response(typeof body === 'string' ? body : JSON.stringify(body), { status, headers });
   };

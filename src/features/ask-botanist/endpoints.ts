@@ -84,8 +84,6 @@ export const askBotanistAPI = api.injectEndpoints({
         url: '/chat',
         method: 'POST',
         body: { messages, stream: false },
-        // A phone on its own would wait for ever on a connection that has died.
-        timeout: 90_000,
         responseHandler: readAnswer,
       }),
       invalidatesTags: (answer) => (answer ? ['Credits'] : []),

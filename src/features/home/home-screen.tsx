@@ -28,7 +28,7 @@ export function HomeScreen() {
   useLocalWeather();
   useTutorialStart();
   // Sections whose requests failed at the start are empty.
-  useFocusEffect(lookAgain);
+  useFocusEffect(catchUpInTime);
   useEffect(() => logEvent('lnd_home', {}, 'all'), []);
 
   const openSearch = () => {
@@ -81,8 +81,6 @@ export function HomeScreen() {
     </KeyboardAvoidingView>
   );
 }
-
-const lookAgain = () => void catchUpInTime();
 
 /** The overlay that shows new users around waits for this. */
 function useTutorialStart() {

@@ -1,6 +1,8 @@
+import { useFocusEffect } from 'expo-router';
 import { type ComponentType, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PagerButton, View } from '@/components';
+import { catchUpInTime } from '@/core/catch-up';
 import { t } from '@/core/translations';
 import { colorTokens } from '@/design-system/tokens';
 import { Tasks } from '@/features/reminders/tasks';
@@ -19,6 +21,8 @@ export function MyGardenScreen() {
   const [tab, setTab] = useState<MyGardenTabs>(MyGardenTabs.GARDEN);
   const { top } = useSafeAreaInsets();
   const Content = contents[tab];
+  // The reading that follows a change may have failed, and what was saved be missing.
+  useFocusEffect(catchUpInTime);
   return (
     <View flex={1} pt={top} color={colorTokens.surface.backgroundPrimary}>
       <View row role="tablist">

@@ -23,6 +23,9 @@ export type ServerRequest = (
 /** Which service the server should ask about a plant, by `apiType`; it chooses by itself when none is named. */
 const PROVIDERS: Partial<Record<number, string>> = { 0: 'plantid', 1: 'plantnet' };
 
+/** Three photos take their time on a poor line, in milliseconds. */
+const UPLOAD_TIMEOUT = 180_000;
+
 export async function identifyOnServer(
   run: Run,
   ask: ServerRequest,
@@ -123,6 +126,7 @@ async function buildUpload(run: Run): Promise<FetchArgs> {
     url: `${identificationConfigs[type].url}?locale=${lng}${isQuickPlant(run) ? '&contextMenuIdentify=true' : ''}`,
     method: 'POST',
     body,
+    timeout: UPLOAD_TIMEOUT,
     headers: provider ? { 'X-IDENTIFY-PROVIDER': provider } : {},
   };
 }
