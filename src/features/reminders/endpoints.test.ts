@@ -41,6 +41,7 @@ it('stores the list in the 12-hour form, and keeps it when the next one makes no
     ['fern', 'a 12:5 AM'],
     ['ivy', 'b 2:5 PM'],
   ]);
+  jest.spyOn(console, 'error').mockImplementation();
   serve(() => grouped(record('c', 'fern', 8, { lastCompletedAt: null as never })));
   expect((await fetchList()).isError).toBe(true);
   expect(stored()).toHaveLength(2);

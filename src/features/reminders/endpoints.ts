@@ -57,14 +57,11 @@ export const remindersAPI = api.injectEndpoints({
         do {
           // A list from before a change that was confirmed meanwhile would undo it on the device.
           changesBefore = confirmedChanges;
-          answer = await request({
-            url: '/my-garden/reminder',
-            responseHandler: validatedBy(GetReminderResponseScheme),
-          });
+          answer = await request('/my-garden/reminder');
           if (answer.error) return { error: answer.error, meta: answer.meta };
         } while (changesBefore !== confirmedChanges);
 
-        const list = answer.data as z.infer<typeof GetReminderResponseScheme>;
+        const list = GetReminderResponseScheme.parse(answer.data);
         const plants = list.data.map(({ plantId, reminders }) => ({
           plantId,
           reminders: reminders.map(toDeviceForm),

@@ -1,6 +1,7 @@
 import { dispatch } from '@/core/app-store';
 import { onAccountChange } from '@/core/identity/account-change';
 import { userAPI } from '@/core/identity/endpoints';
+import { quietly } from '@/core/maintenance/quiet-requests';
 import { type Prefetch, prefetch } from '@/core/prefetch';
 import { remindersAPI } from './endpoints';
 import { getNotificationToken } from './push/push-notifications';
@@ -10,7 +11,8 @@ export const prefetchReminders: Prefetch = () => prefetch(remindersAPI.endpoints
 /** Tells the server where this device's reminders go. */
 export const sendNotificationToken: Prefetch = async () => {
   const notificationToken = await getNotificationToken();
-  if (notificationToken) dispatch(userAPI.endpoints.setNotificationToken.initiate({ notificationToken }));
+  if (!notificationToken) return;
+  quietly(dispatch(userAPI.endpoints.setNotificationToken.initiate({ notificationToken })));
 };
 
 onAccountChange({ after: sendNotificationToken });

@@ -2,6 +2,7 @@ import { setWebUserProperties } from '@/analytics/user-properties';
 import { dispatch, getState } from '@/core/app-store';
 import { userAPI } from '@/core/identity/endpoints';
 import { addFormerAccount, removeFormerAccount } from '@/core/identity/user-slice';
+import { quietly } from '@/core/maintenance/quiet-requests';
 import { auth } from '@/platform/identity';
 
 /**
@@ -20,7 +21,7 @@ export function rememberFormerAccount(formerUid: string | undefined) {
 export async function bringFormerAccounts() {
   const formerAccounts = getState().user.formerAccounts.filter(({ uid }) => uid === auth.currentUser?.uid);
   for (const { formerUid } of formerAccounts) {
-    const request = dispatch(userAPI.endpoints.getMe.initiate(formerUid, { forceRefetch: true }));
+    const request = quietly(dispatch(userAPI.endpoints.getMe.initiate(formerUid, { forceRefetch: true })));
     const { data, error } = await request;
     request.unsubscribe();
     if (data) {

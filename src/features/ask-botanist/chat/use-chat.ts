@@ -1,7 +1,9 @@
 import { skipToken } from '@reduxjs/toolkit/query';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useAppSelector } from '@/core/hooks';
 import { selectAuthTokenUserId } from '@/core/identity/auth-slice';
+import { ensureUser } from '@/core/identity/sign-in';
+import { showFailure } from '@/core/show-failure';
 import { t } from '@/core/translations';
 import { type ChatPlace, newMessageKey, placeOfChat, threadPath } from '../chat-records';
 import { type StoredMessage, useGetThreadQuery } from '../endpoints';
@@ -28,6 +30,9 @@ export function useChat({ chatId }: { chatId?: string }) {
   const [status, setStatus] = useState<ChatStatus>(ChatStatus.WAITING_FOR_USER_INPUT);
   const [latestAnswer, setLatestAnswer] = useState<{ key: string; since: number }>();
   const latestSend = useRef(0);
+
+  // A chat belongs to somebody, and the sign-in at the start may have failed.
+  useEffect(() => void ensureUser().catch(showFailure), []);
 
   /** Resolves when the answer has come, or when there will be none. */
   const sendMessage = async (text: string, url?: string | null) => {

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Header, View } from '@/components';
+import { quietly } from '@/core/maintenance/quiet-requests';
 import { colorTokens } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
 import { useLazyGetWeatherByCityQuery } from '../endpoints';
@@ -11,7 +12,7 @@ import { WeatherBadge } from './weather-badge';
 export function HomeHeader() {
   const [fetchWeather, { data, isError, isLoading }] = useLazyGetWeatherByCityQuery();
   const showWeatherAt = ({ location: { coords } }: LocatedAddress) =>
-    fetchWeather({ latitude: coords.latitude, longitude: coords.longitude });
+    quietly(fetchWeather({ latitude: coords.latitude, longitude: coords.longitude }));
 
   return (
     <View centerY style={styles.bar}>

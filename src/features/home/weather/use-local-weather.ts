@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { logEvent, selectOnboardingComplete } from '@/analytics';
 import { useAppSelector } from '@/core/hooks';
+import { prefetch } from '@/core/prefetch';
 import { getLocationPermission, getPosition, requestLocationPermission } from '@/platform/location';
-import { useLazyGetWeatherByCityQuery } from '../endpoints';
+import { homeAPI } from '../endpoints';
 
 /** Asks, once onboarding is over, whether the application may know the place, and fetches its weather. */
 export function useLocalWeather() {
   const isOnboarded = useAppSelector(selectOnboardingComplete);
-  const [fetchWeather] = useLazyGetWeatherByCityQuery();
 
   useEffect(() => {
     if (!isOnboarded) return;
@@ -19,9 +19,9 @@ export function useLocalWeather() {
       if (!permission.granted) return logEvent('location_not_allowed');
       logEvent('location_allowed');
       const { latitude, longitude } = (await getPosition()).coords;
-      fetchWeather({ latitude, longitude });
+      await prefetch(homeAPI.endpoints.getWeatherByCity, { latitude, longitude });
     };
     // Without a position there is no weather, and the header says so.
     fetchLocalWeather().catch(() => {});
-  }, [isOnboarded, fetchWeather]);
+  }, [isOnboarded]);
 }

@@ -3,6 +3,7 @@ import { logEvent } from '@/analytics/log-event';
 import { dispatch } from '@/core/app-store';
 import { Credit } from '@/core/identity/credit';
 import { readCredits } from '@/core/identity/endpoints';
+import { ensureUser } from '@/core/identity/sign-in';
 import { type CustomQueryError, customQueryError } from '@/core/query-errors';
 import { lng } from '@/core/translations';
 import { incrementUserReviewProcessCount } from '@/features/account/review/slice';
@@ -40,6 +41,7 @@ export async function identifyOnServer(
   try {
     dispatch(setIdentificationSource('backend'));
     dispatch(setSdkReferenceImages([]));
+    await ensureUser();
     const refusal = await checkCredit(run);
     if (refusal) return { error: refusal };
 
