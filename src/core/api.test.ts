@@ -1,6 +1,8 @@
+import { waitFor } from '@testing-library/react-native';
 import * as identity from '@/platform/identity';
 import { recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
+import { api } from './api';
 import { dispatch } from './app-store';
 import { userAPI } from './identity/endpoints';
 import { setUserId } from './identity/user-slice';
@@ -90,4 +92,16 @@ it('asks for the account with its id encoded, and remembers where it was opened'
   });
   await dispatch(userAPI.endpoints.getMe.initiate('a&b'));
   expect(store.getState().user.platform).toBe('stripe');
+});
+
+it('tries once more when what a change has touched could not be read', async () => {
+  answerWith({ '/user/credit': { body: credits } });
+  const reading = getCredits();
+  await reading;
+  const failed = answerWith({ '/user/credit': { status: 500, body: {} } });
+  dispatch(api.util.invalidateTags(['Credits']));
+  await waitFor(() => expect(failed).toHaveLength(1));
+  const answered = answerWith({ '/user/credit': { body: credits } });
+  await waitFor(() => expect(answered).toHaveLength(1), { timeout: 2000 });
+  reading.unsubscribe();
 });

@@ -4,6 +4,7 @@ import {
   type FetchBaseQueryError,
   type FetchBaseQueryMeta,
   fetchBaseQuery,
+  retry,
 } from '@reduxjs/toolkit/query/react';
 import { auth, getIdToken, identityReady } from '@/platform/identity';
 import { settings } from '@/platform/settings';
@@ -27,7 +28,7 @@ async function getToken(): Promise<string | null> {
 }
 
 /** One HTTP request to the product's server, with the headers by which it knows the caller. */
-export const baseQuery: BaseQuery = withInterceptor(
+const request: BaseQuery = withInterceptor(
   fetchBaseQuery({
     baseUrl: settings.apiUrl,
     // Phones on their own wait for ever on a connection that has died. Uploads of photos bring a limit of their own.
@@ -42,3 +43,9 @@ export const baseQuery: BaseQuery = withInterceptor(
     },
   }),
 );
+
+/** Lists are read anew after a change. Should that fail, what was just saved is missing: it is worth a second attempt. */
+export const baseQuery: BaseQuery = retry(request, {
+  retryCondition: (_error, _args, { attempt, baseQueryApi }) =>
+    attempt === 1 && baseQueryApi.startReason === 'invalidation',
+});

@@ -100,18 +100,17 @@ describe('maintenance mode', () => {
     },
     {
       what: 'a reading that ran out of time',
-      async call() {
-        jest.useFakeTimers();
+      call() {
         answerWith({ '/user/credit': 'never ends' });
-        const reading = getCredits();
-        await jest.advanceTimersByTimeAsync(90_000);
-        jest.useRealTimers();
-        await reading;
+        return getCredits();
       },
     },
   ])('stays off after $what, though the failure is reported', async ({ call }) => {
     answerWith({});
-    await call();
+    jest.useFakeTimers();
+    void call();
+    await jest.advanceTimersByTimeAsync(90_100);
+    jest.useRealTimers();
     await settled();
     expect(reports()).toHaveLength(1);
     expect(getState().maintenance.isInMaintenance).toBe(false);
