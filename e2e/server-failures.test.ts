@@ -95,7 +95,7 @@ test('an answer that takes fifteen seconds is shown like any other', async () =>
   assert.ok(!names.includes('request_failed'));
 });
 
-test('whoever started during an outage of the sign-in is signed in once the notice has been read', async () => {
+test('whoever started during an outage of the sign-in is signed in by the time they look at their garden', async () => {
   await app.answer({
     service: 'sign-in',
     method: 'POST',
@@ -104,10 +104,9 @@ test('whoever started during an outage of the sign-in is signed in once the noti
     times: 1,
   });
   const page = await app.openAsUser('/home');
-  await page.getByRole('button', { name: 'Got it!' }).click();
-  await page.getByText('We Are Under Maintenance').waitFor({ state: 'detached' });
-  await app.waitForRequest('/my-garden/plant', 2);
+  await app.waitForEvent('analytics', 'request_failed');
   await page.getByRole('tab', { name: 'My Garden' }).click();
+  await app.waitForRequest('/my-garden/plant', 2);
   await page.getByText('Your Garden is Empty').waitFor();
   assert.equal((await app.state()).users.length, 1);
 });
@@ -116,9 +115,9 @@ test('home fills up when its owner comes back to it after an outage of the serve
   const paths = ['/tips', '/categories', '/articles', '/plants/trending'];
   await app.answer(...paths.map((path) => ({ path, status: 500, times: 1 })));
   const page = await app.openAsUser('/home');
-  await page.getByRole('button', { name: 'Got it!' }).click();
-  await page.getByText('We Are Under Maintenance').waitFor({ state: 'detached' });
-  assert.equal(await page.getByText('Trending').count(), 0);
+  await app.waitForEvent('analytics', 'request_failed', paths.length);
+  // Nobody waited for them, so nobody is told.
+  assert.equal(await page.getByText('We Are Under Maintenance').count(), 0);
 
   await page.getByRole('tab', { name: 'My Garden' }).click();
   await page.getByText('Your Garden is Empty').waitFor();

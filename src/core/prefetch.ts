@@ -1,12 +1,10 @@
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 import { api } from './api';
 import { dispatch, getState, type RootState } from './app-store';
-import { quietly } from './maintenance/quiet-requests';
+import { quietly, type Request } from './maintenance/quiet-requests';
 
 /** One request of start-up. Nobody waits for it, and what it fails at is its own affair. */
 export type Prefetch = () => unknown;
-
-type Request = PromiseLike<unknown> & { requestId: string; unsubscribe: () => void };
 
 type Endpoint<Argument> = {
   initiate: (
@@ -18,15 +16,11 @@ type Endpoint<Argument> = {
 /** How long a server in trouble is left alone, in milliseconds. */
 const PAUSE = 15_000;
 
-const latestRequests = new Map<object, Request>();
 let lastRepetition = 0;
 
-/** Asks anew, and quietly. The answer stays, and follows its cache tags, until the endpoint is prefetched again. */
+/** Asks anew, and quietly. The request is never let go, so its answer stays, and follows its cache tags, for good. */
 export async function prefetch<Argument>(endpoint: Endpoint<Argument>, argument: Argument) {
-  const request = quietly(dispatch(endpoint.initiate(argument, { forceRefetch: true })));
-  latestRequests.get(endpoint)?.unsubscribe();
-  latestRequests.set(endpoint, request);
-  await request;
+  await quietly(dispatch(endpoint.initiate(argument, { forceRefetch: true })));
 }
 
 /** What is in use and could not be read, whoever asked for it. */

@@ -1,4 +1,4 @@
-type Request = PromiseLike<unknown> & { requestId: string };
+export type Request = PromiseLike<unknown> & { requestId: string };
 
 const quietRequests = new Set<string>();
 

@@ -75,6 +75,8 @@ export const homeAPI = api.injectEndpoints({
         url: `/weather?latitude=${latitude.toFixed(2)}&longitude=${longitude.toFixed(2)}`,
         responseHandler: validatedBy(GetWeatherResponseScheme),
       }),
+      // One for all places: asked for again after a failure, that of a place left behind would take the present one's.
+      serializeQueryArgs: ({ endpointName }) => endpointName,
       ...keptInSlice(withCity, 'weather by city data'),
     }),
     getTips: build.query<ResponseEnvelope<GardeningTip[]>, void>({

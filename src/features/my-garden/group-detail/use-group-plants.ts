@@ -3,6 +3,7 @@ import { useCallback, useRef, useState } from 'react';
 import { logEvent } from '@/analytics/log-event';
 import { dispatch, getState } from '@/core/app-store';
 import { useAppSelector } from '@/core/hooks';
+import { quietly } from '@/core/maintenance/quiet-requests';
 import { myGardenAPI, useGetGroupPlantsQuery } from '../endpoints';
 import { selectHiddenPlantIds, selectMyGarden, selectPendingDeletePlant } from '../slice';
 
@@ -33,9 +34,9 @@ export function useGroupPlants(groupId: string) {
     if (count > lastCount.current) {
       // A plant that was added meanwhile stands on the first page.
       const firstPage = { groupId, page: 1, pageLimit: PAGE_SIZE };
-      void dispatch(getGroupPlants.initiate(firstPage, { forceRefetch: true, subscribe: false }));
+      quietly(dispatch(getGroupPlants.initiate(firstPage, { forceRefetch: true, subscribe: false })));
       setPage(1);
-    } else void refetch();
+    } else quietly(refetch());
     lastCount.current = count;
   }, [groupId, deletion, refetch]);
   useFocusEffect(land);
