@@ -3,7 +3,7 @@ import { getState } from './app-store';
 import { ensureUser } from './identity/sign-in';
 import { isTimeToRepeatReadings, repeatFailedReadings } from './prefetch';
 
-/** Makes up for what could not be read or done at the start, now that it may succeed. */
+/** Makes up for what failed, the sign-in at the start included, now that it may succeed. */
 export async function catchUp() {
   // Until then start-up itself is at it.
   if (!getState().analytics.isAppInitialized) return;

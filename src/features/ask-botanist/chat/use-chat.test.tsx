@@ -3,11 +3,13 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { api } from '@/core/api';
 import { dispatch, getState } from '@/core/app-store';
-import { setAuthToken } from '@/core/identity/auth-slice';
+import { clearAuthToken, setAuthToken } from '@/core/identity/auth-slice';
+import { signIn as signInAtStart } from '@/core/identity/sign-in';
 import { answerWith, envelope } from '@/core/testing/server';
 import { registerToast } from '@/core/toast';
 import * as database from '@/platform/database';
 import * as fileStore from '@/platform/file-store';
+import * as identity from '@/platform/identity';
 import { auth, type User } from '@/platform/testing/identity';
 import { phone, resetPhone } from '@/platform/testing/phone';
 import { type AppStore, makeStore } from '@/store/make-store';
@@ -69,6 +71,15 @@ afterEach(() => {
   cleanup();
   // What nobody shows any more would be kept for minutes, and Jest with it.
   dispatch(api.util.resetApiState());
+});
+
+it('opens, though the sign-in at the start has failed', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  auth.currentUser = null;
+  dispatch(clearAuthToken());
+  jest.spyOn(identity, 'signInAnonymously').mockRejectedValueOnce(new Error('unavailable'));
+  await expect(signInAtStart()).rejects.toThrow();
+  expect(textsOf((await openChat()).current.messages.map(({ value }) => value))).toHaveLength(1);
 });
 
 it('asks with all that was said before, and keeps question, answer and inbox', async () => {

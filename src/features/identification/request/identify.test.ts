@@ -204,6 +204,18 @@ describe('fails', () => {
 });
 
 describe('the upload', () => {
+  it('is somebody’s, even when the sign-in at the start has failed', async () => {
+    const requests = answerWith({
+      '/user/credit': enough,
+      '/identify?locale=en': { body: envelope([monstera]) },
+    });
+    await identify();
+    expect(requests.map(({ headers }) => headers.get('x-token'))).toEqual([
+      'token of user-1',
+      'token of user-1',
+    ]);
+  });
+
   it('holds every photo in order', async () => {
     const parts = jest.spyOn(FormData.prototype, 'append');
     answerWith({ '/user/credit': enough, '/identify?locale=en': { body: envelope([monstera]) } });
