@@ -28,7 +28,7 @@ export function DeleteAccount() {
     } catch (error) {
       if (identityErrorCode(error) === 'auth/requires-recent-login') {
         showAlert(t('common:warning'), t('auth:deleteAccount:logInAgain'));
-        router.push('/login');
+        leaveAccountPages(() => router.push('/login'));
       } else {
         showAlert(t('common:warning'), t('common:errors.somethingWentWrong'));
       }

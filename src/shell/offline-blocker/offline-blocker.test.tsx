@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { router } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
 import { phone, recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
@@ -6,11 +7,15 @@ import { OfflineBlocker } from './offline-blocker';
 
 const tryAgain = () => screen.getByRole('button', { name: 'Try Again' });
 
-it('looks for a connection at each press, and opens home once there is one', async () => {
+const routes = { 'offline-blocker': OfflineBlocker, '(tabs)/home': () => null, article: () => null };
+
+beforeEach(() => {
   resetPhone();
   makeStore();
   jest.useFakeTimers();
-  const routes = { 'offline-blocker': OfflineBlocker, home: () => null };
+});
+
+it('looks for a connection at each press, and opens home once there is one', async () => {
   const { getPathname } = renderRouter(routes, { initialUrl: '/offline-blocker' });
 
   for (const isConnected of [false, true]) {
@@ -27,4 +32,14 @@ it('looks for a connection at each press, and opens home once there is one', asy
     'btn_no_connection_try_again',
     'btn_no_connection_try_again',
   ]);
+});
+
+it('leaves only itself: who went back while it looked for a connection stays where they are', async () => {
+  const { getPathname } = renderRouter(routes, { initialUrl: '/home' });
+  act(() => router.push('/article'));
+  act(() => router.push('/offline-blocker'));
+  fireEvent.press(tryAgain());
+  act(() => router.back());
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(getPathname()).toBe('/article');
 });

@@ -1,8 +1,8 @@
-import { router } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { logEvent } from '@/analytics';
 import { Button } from '@/components/button/button';
 import { delay } from '@/core/delay';
+import { useLeaveAfterWait } from '@/core/leave-page';
 import { tellOfFailure } from '@/core/toast';
 import { t } from '@/core/translations';
 import { getConnection } from '@/platform/connectivity';
@@ -11,6 +11,7 @@ import { NoWifiIcon } from './no-wifi-icon';
 
 export function OfflineBlocker() {
   const [loading, setLoading] = useState(false);
+  const leaveAfterWait = useLeaveAfterWait();
   useEffect(() => {
     logEvent('no_connection_seen');
     return tellOfFailure();
@@ -21,12 +22,8 @@ export function OfflineBlocker() {
     setLoading(true);
     await delay(1000);
     const { isConnected } = await getConnection();
-    if (isConnected && router.canGoBack()) {
-      router.back();
-      return;
-    }
-    if (isConnected) router.navigate('/home');
     setLoading(false);
+    if (isConnected) leaveAfterWait();
   };
 
   return (

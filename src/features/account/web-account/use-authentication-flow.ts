@@ -1,5 +1,6 @@
 import { router } from 'expo-router';
 import { useEffect, useState } from 'react';
+import { useLeaveAfterWait } from '@/core/leave-page';
 import { type TranslationKey, t } from '@/core/translations';
 import { describeIdentityError, identityErrorCode } from '../session/identity-errors';
 import { useAuth } from '../session/use-auth';
@@ -22,6 +23,7 @@ const resetErrors: Record<string, TranslationKey> = {
 /** What the sign-in window knows and does, as the properties of its steps. */
 export function useAuthenticationFlow(onClose: () => void) {
   const { loginWithEmail, resetPassword } = useAuth();
+  const leaveAfterWait = useLeaveAfterWait();
   const [stepStack, setStepStack] = useState<Step[]>(['signIn']);
   const [typedEmail, setTypedEmail] = useState('');
   const [password, setPassword] = useState('');
@@ -63,7 +65,7 @@ export function useAuthenticationFlow(onClose: () => void) {
       const isSignedIn = await loginWithEmail({ email, password, suppressErrorToast: true });
       if (isSignedIn) {
         onClose();
-        router.dismissTo('/(tabs)/home');
+        leaveAfterWait(() => router.dismissTo('/(tabs)/home'));
       } else {
         setPasswordError(t('auth:authenticationFlow.errors.passwordIncorrect'));
       }

@@ -1,4 +1,4 @@
-import { router } from 'expo-router';
+import { router, useFocusEffect } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { logEvent } from '@/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
@@ -22,9 +22,9 @@ export function useWeeklyQuiz() {
 
   // The start's request may bring a shorter quiz while this one is open.
   const isPastEnd = questions.length > 0 && !question;
-  useEffect(() => {
+  useFocusEffect(() => {
     if (isPastEnd) showResult();
-  }, [isPastEnd]);
+  });
 
   const goOn = () => {
     if (index + 1 >= questions.length) return showResult();

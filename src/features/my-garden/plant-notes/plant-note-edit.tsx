@@ -5,11 +5,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logEvent } from '@/analytics/log-event';
 import { AttachmentPicker, Header, Spinner, TextButton } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { leavePage } from '@/core/leave-page';
+import { leavePage, useLeaveAfterWait } from '@/core/leave-page';
 import { hasFailed } from '@/core/query-errors';
 import { showFailure } from '@/core/show-failure';
 import { t } from '@/core/translations';
-import { useIsMounted } from '@/core/use-is-mounted';
 import { colorTokens, fontFace, fonts, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
 import { GoHome } from '@/features/catalogue/frame/go-home';
@@ -92,7 +91,7 @@ const toDraft = ({ body, imagePaths, imageUrls }: PlantNote) => ({
 
 function useSaveNote({ _id, plantId }: PlantNote, { text, attachments }: NoteDraft) {
   const [updateNote, { isLoading }] = useUpdatePlantNoteMutation();
-  const isMounted = useIsMounted();
+  const leaveAfterWait = useLeaveAfterWait();
 
   const save = async () => {
     const answer = await updateNote({
@@ -107,7 +106,7 @@ function useSaveNote({ _id, plantId }: PlantNote, { text, attachments }: NoteDra
       return showFailure();
     }
     logEvent('note_edited', { plant_id: plantId });
-    if (isMounted.current) leavePage();
+    leaveAfterWait();
   };
 
   return { isSaving: isLoading, save };

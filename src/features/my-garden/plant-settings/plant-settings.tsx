@@ -1,8 +1,8 @@
-import { router } from 'expo-router';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, ChangeGardenItem, Header, TaskCard, View } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { leavePage, useLeaveAfterWait } from '@/core/leave-page';
 import { t } from '@/core/translations';
 import { WaterIcon } from '@/design-system/icons/water-icon';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
@@ -31,13 +31,16 @@ export function PlantSettings() {
     useTaskSheet(plant);
   const { leaving, handleDeletePlant } = useLeaveGarden(gardenPlant?.plantId);
   const { openWaterCalculator } = useWaterCalculatorModal();
+  const leaveAfterWait = useLeaveAfterWait();
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
 
   const handleSubmitCompleted = () => {
     handleCreateTaskSheetClose();
-    dispatch(setSelectedPage(PlantDetailPage.CARE_GUIDE));
-    router.back();
+    leaveAfterWait(() => {
+      dispatch(setSelectedPage(PlantDetailPage.CARE_GUIDE));
+      leavePage();
+    });
   };
 
   return (

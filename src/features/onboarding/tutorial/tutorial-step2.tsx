@@ -1,4 +1,4 @@
-import { router } from 'expo-router';
+import { router, useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { logEvent } from '@/analytics';
 import { useAppDispatch } from '@/core/hooks';
@@ -14,6 +14,7 @@ const EXAMPLE_PLANT_ID = 789;
 export function TutorialStep2() {
   const dispatch = useAppDispatch();
   const [completedSteps, setCompletedSteps] = useState(0);
+  const isFocused = useIsFocused();
   useEffect(() => logEvent('dummy_process_requested'), []);
 
   const showPlant = useEffectEvent(() => {
@@ -22,12 +23,14 @@ export function TutorialStep2() {
     router.replace({ pathname: '/plant-detail', params: { id: EXAMPLE_PLANT_ID, referrer: 'tutorial' } });
   });
   useEffect(() => {
+    // Under another screen, such as the one for a lost connection, it would put the plant in that one's place.
+    if (!isFocused) return;
     const timer = setTimeout(() => {
       if (completedSteps < PROCESS_STEPS) setCompletedSteps(completedSteps + 1);
       else showPlant();
     }, STEP_MS);
     return () => clearTimeout(timer);
-  }, [completedSteps]);
+  }, [completedSteps, isFocused]);
 
   return <ProcessScreen photo={imageAssets.examplePlant} completedSteps={completedSteps} />;
 }
