@@ -2,7 +2,6 @@ import { logEvent } from '@/analytics/log-event';
 import { dispatch, getState } from '@/core/app-store';
 import { showFailure } from '@/core/show-failure';
 import { t } from '@/core/translations';
-import { normalizedSizes } from '@/design-system/tokens';
 import { myGardenAPI, sendPendingRemoval } from './endpoints';
 import { clearPendingPlantDeletion, deletePlant, type RemoveType, undoDeletePlant } from './slice';
 import { showUndoToast } from './undo-toast';
@@ -57,7 +56,6 @@ export async function removePlant({ plantName, ...removal }: PlantRemoval) {
   };
   showUndoToast({
     message: t('myGarden:plantOptions.removeFromGroup.success', { plantName: `"${plantName}"` }),
-    padding: normalizedSizes.size2,
     undo,
     send,
   });

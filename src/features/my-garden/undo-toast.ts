@@ -1,8 +1,9 @@
 import { onAccountChange } from '@/core/identity/account-change';
-import { showToast, type ToastOptions } from '@/core/toast';
+import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
 
-type Removal = Pick<ToastOptions, 'message' | 'padding'> & {
+type Removal = {
+  message: string;
   undo: () => void;
   /** Tells the server. */
   send: () => Promise<void>;
@@ -14,13 +15,13 @@ const waiting = new Set<() => Promise<void>>();
 onAccountChange({ before: () => Promise.all([...waiting].map((send) => send())) });
 
 /** For a removal that has happened on screen only: takes it back, or sends it once the toast has closed. */
-export function showUndoToast({ undo, send, ...toast }: Removal) {
+export function showUndoToast({ message, undo, send }: Removal) {
   const sendOnce = async () => {
     if (waiting.delete(sendOnce)) await send();
   };
   waiting.add(sendOnce);
   showToast({
-    ...toast,
+    message,
     submitText: t('common:undo'),
     onSubmit() {
       if (waiting.delete(sendOnce)) undo();

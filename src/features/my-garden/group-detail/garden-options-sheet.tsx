@@ -39,7 +39,6 @@ export function GardenOptionsSheet({
     onRenamed(name) {
       showToast({
         message: t('myGarden:groupOptions.editGroupName.success', { newGroupName: `"${name}"` }),
-        padding: normalizedSizes.size2,
       });
       onGroupNameChange(name);
     },

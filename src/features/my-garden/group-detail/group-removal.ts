@@ -1,7 +1,6 @@
 import { logEvent } from '@/analytics/log-event';
 import { dispatch, getState } from '@/core/app-store';
 import { t } from '@/core/translations';
-import { normalizedSizes } from '@/design-system/tokens';
 import { setPlantDetail } from '@/features/catalogue/plant/slice';
 import { DEFAULT_GROUP_ID } from '../constants';
 import { myGardenAPI } from '../endpoints';
@@ -33,7 +32,6 @@ export function removeGroup(groupId: string, groupName: string) {
   };
   showUndoToast({
     message: t('myGarden:groupOptions.removeGroup.success', { groupName: `"${groupName}"` }),
-    padding: normalizedSizes.size2,
     undo,
     send,
   });

@@ -6,7 +6,7 @@ import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
 import { PenOnBoardIcon } from '@/design-system/icons/pen-on-board-icon';
 import { TrashBinIcon } from '@/design-system/icons/trash-bin-icon';
-import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { colorTokens } from '@/design-system/tokens';
 import { showAlert } from '@/platform/alert';
 import { DEFAULT_GROUP_ID } from '../constants';
 import { useUpdateGardenPlantMutation } from '../endpoints';
@@ -135,7 +135,6 @@ function useRenamePlant({ plantId, plantName, plantGroupId, groupId }: NamedPlan
       logEvent('plant_name_edited', { plant_id: plantId });
       showToast({
         message: t('myGarden:plantOptions.editName.success', { newPlantName: `"${name}"` }),
-        padding: normalizedSizes.size2,
       });
     },
     failure: 'Failed to edit plant name:',

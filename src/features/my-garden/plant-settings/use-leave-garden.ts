@@ -1,12 +1,10 @@
-import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 import { logEvent } from '@/analytics/log-event';
-import { leavePage } from '@/core/leave-page';
+import { useLeaveAfterWait } from '@/core/leave-page';
 import { hasFailed } from '@/core/query-errors';
 import { showFailure } from '@/core/show-failure';
 import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
-import { normalizedSizes } from '@/design-system/tokens';
 import { showAlert } from '@/platform/alert';
 import { sendPendingRemoval, useDeletePlantFromGroupMutation } from '../endpoints';
 
@@ -16,7 +14,7 @@ type Farewell = 'retire' | 'remove';
 export function useLeaveGarden(plantGroupId?: string | null) {
   const [deletePlant] = useDeletePlantFromGroupMutation();
   const [leaving, setLeaving] = useState<Farewell>();
-  const navigation = useNavigation();
+  const leaveAfterWait = useLeaveAfterWait();
 
   const handleDelete = async (farewell: Farewell) => {
     if (!plantGroupId) return;
@@ -29,8 +27,8 @@ export function useLeaveGarden(plantGroupId?: string | null) {
       return showFailure();
     }
     logEvent(`btn_plant_${farewell}`);
-    if (navigation.isFocused()) leavePage();
-    showToast({ message: t(`plantDetail:careSettings.${farewell}Success`), padding: normalizedSizes.size2 });
+    leaveAfterWait();
+    showToast({ message: t(`plantDetail:careSettings.${farewell}Success`) });
   };
 
   const handleDeletePlant = (farewell: Farewell) =>
