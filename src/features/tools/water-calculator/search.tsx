@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { ModalHeader, SearchBar } from '@/components';
 import { useAppDispatch } from '@/core/hooks';
@@ -13,21 +14,18 @@ import { setWaterCalculatorPlant } from './slice';
 /** Picks the plant that the water calculator is about, and opens the calculator again. */
 export function Search() {
   const dispatch = useAppDispatch();
-  const { openWaterCalculator } = useWaterCalculatorModal();
   const [query, setQuery] = useState('');
 
-  const close = () => {
-    leavePage();
-    openWaterCalculator();
-  };
+  useReturnToCalculator();
+
   const pickPlant: OnSelectPlant = (plant) => {
     dispatch(setWaterCalculatorPlant(plant));
-    close();
+    leavePage();
   };
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-      <ModalHeader title={t('waterCalculator:search.headerTitle')} onClose={close} />
+      <ModalHeader title={t('waterCalculator:search.headerTitle')} onClose={leavePage} />
       <SearchBar isFocused showCancel={false} style={styles.ruled} onSearch={setQuery} />
       <PlantSearchList
         searchQuery={query}
@@ -36,6 +34,16 @@ export function Search() {
       />
     </KeyboardAvoidingView>
   );
+}
+
+/** By whatever way this page is left, unless another one has been opened from it. */
+function useReturnToCalculator() {
+  const { openWaterCalculator } = useWaterCalculatorModal();
+  const isOnTop = useIsFocused();
+  const leave = useEffectEvent(() => {
+    if (isOnTop) openWaterCalculator();
+  });
+  useEffect(() => () => leave(), []);
 }
 
 const styles = StyleSheet.create({
