@@ -1,6 +1,7 @@
 import { router } from 'expo-router';
 import { useEffect } from 'react';
 import { logEvent } from '@/analytics/log-event';
+import { closeSheets } from '@/components/sheet/close-sheets';
 import { dispatch, getState } from '@/core/app-store';
 import { t } from '@/core/translations';
 import { setIsQuickIdentify } from '@/features/identification/slice';
@@ -39,6 +40,7 @@ export function useQuickActionsListener() {
     () =>
       onQuickAction((action) => {
         if (!getState().analytics.onboardingComplete || checkIfUpdateNeeded()) return;
+        closeSheets();
         router.navigate(handleQuickActionNavigation(action).targetPath);
       }),
     [],

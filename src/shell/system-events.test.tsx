@@ -1,8 +1,11 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { router, Stack } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
-import { AppState, type AppStateStatus } from 'react-native';
+import { createRef } from 'react';
+import { AppState, type AppStateStatus, Text } from 'react-native';
 import { setIsAppInitialized, setOnboardingComplete } from '@/analytics/slice';
+import { Sheet, type SheetHandle } from '@/components/sheet/sheet';
+import { SheetHost } from '@/components/sheet/sheet-host';
 import { getState } from '@/core/app-store';
 import { phone, recorded, resetPhone } from '@/platform/testing/phone';
 import { chooseQuickAction } from '@/platform/testing/quick-actions';
@@ -14,10 +17,19 @@ import { useAppStateListener } from './use-app-state-listener';
 let store: ReturnType<typeof makeStore>;
 let changeAppState: (state: AppStateStatus) => void = () => {};
 
+const sheet = createRef<SheetHandle>();
+
 function Layout() {
   useQuickActionsListener();
   useAppStateListener();
-  return <Stack />;
+  return (
+    <SheetHost>
+      <Stack />
+      <Sheet ref={sheet} isModal>
+        <Text>Sheet</Text>
+      </Sheet>
+    </SheetHost>
+  );
 }
 
 const Screen = () => null;
@@ -41,10 +53,13 @@ describe('the quick action "Identify"', () => {
   beforeEach(initializeQuickActions);
   const choose = () => act(() => chooseQuickAction(phone.quickActions[0]!));
 
-  it('opens the camera on top of the current screen', () => {
+  it('opens the camera on top of the current screen, and no sheet lies over it', () => {
     store.dispatch(setOnboardingComplete(true));
     const { getPathname } = open('/home');
+    act(() => sheet.current?.show());
+    expect(screen.getByText('Sheet')).toBeOnTheScreen();
     choose();
+    expect(screen.queryByText('Sheet')).toBeNull();
     expect(getPathname()).toBe('/identification-camera');
     expect(getState().identification.isQuickIdentify).toBe(true);
     expect(recorded.map(({ sink, name }) => [sink, name])).toEqual([

@@ -30,6 +30,7 @@ import { onHardwareBack } from '@/platform/hardware-back';
 import { isAndroid } from '@/platform/os';
 import { Close } from '../close/close';
 import { View } from '../view/view';
+import { onCloseSheets } from './close-sheets';
 import { type Hosted, isCovering } from './create-host';
 import { FocusAnchor } from './focus-anchor';
 import { outOfReach } from './out-of-reach';
@@ -73,6 +74,8 @@ const Background = ({ style }: BottomSheetBackgroundProps) => (
 type BottomSheetProps = Omit<SheetProps, 'ref'> & {
   ref: Ref<Pick<SheetHandle, 'show' | 'hide'>>;
   hide: () => void;
+  /** Closes the sheet without a word to its owner. */
+  leave: () => void;
   /** An inline sheet stays below the screen's edge, where the keyboard would still find it. */
   isLeaving: boolean;
 };
@@ -80,6 +83,7 @@ type BottomSheetProps = Omit<SheetProps, 'ref'> & {
 export default function BottomSheet({
   ref,
   hide,
+  leave,
   isModal,
   isLeaving,
   showHandle = true,
@@ -136,21 +140,24 @@ export default function BottomSheet({
   // A modal sheet is mounted by the wish to see it.
   useEffect(() => modal.current?.present(), []);
 
-  const goBack = useEffectEvent(() => {
-    if (showClose || closeOnBackdropPress) {
-      // To its owner, who goes back has changed their mind like who presses beside the sheet.
-      onBackdropPress?.();
-      hide();
-    }
-    return true;
-  });
-  // The page below must not leave from under the sheet.
-  useEffect(() => (isModal ? onHardwareBack(() => goBack()) : undefined), [isModal]);
-
   const pressBackdrop = () => {
     onBackdropPress?.();
     onClosePress?.();
   };
+  // To its owner, who goes elsewhere has changed their mind like who presses beside the sheet.
+  const giveUp = useEffectEvent(() => {
+    if (onBackdropPress) pressBackdrop();
+    leave();
+  });
+  const goBack = useEffectEvent(() => {
+    if (closeOnBackdropPress) giveUp();
+    else if (showClose) hide();
+    // The page below must not leave from under the sheet.
+    return true;
+  });
+  useEffect(() => (isModal ? onHardwareBack(() => goBack()) : undefined), [isModal]);
+  useEffect(() => (isModal ? onCloseSheets(() => giveUp()) : undefined), [isModal]);
+
   const Backdrop = useStableComponent((props: BottomSheetBackdropProps) => (
     <BottomSheetBackdrop
       {...props}

@@ -28,7 +28,7 @@ function draw(props: SheetProps) {
 it.each<{ what: string; props?: SheetProps; close: () => void; told: string[]; stays?: boolean }>([
   { what: 'its close button', close: () => press('Close'), told: ['close pressed', 'dismissed'] },
   { what: 'its owner', close: hide, told: ['close pressed', 'dismissed'] },
-  { what: 'the back button', close: goBack, told: ['close pressed', 'dismissed'] },
+  { what: 'the back button, like a press beside it', close: goBack, told: ['dismissed'] },
   {
     what: 'no back button when it has no way out',
     props: { showClose: false, closeOnBackdropPress: false },

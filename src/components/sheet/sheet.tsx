@@ -49,12 +49,15 @@ export function Sheet({ ref, isModal = false, ...props }: SheetProps) {
     if (sheet.current) sheet.current.show();
     else setIsOpen(true);
   };
-  const hide = () => {
-    props.onClosePress?.();
+  const leave = () => {
     closings.current += 1;
     setIsLeaving(true);
     if (sheet.current) sheet.current.hide();
     else setIsOpen(false);
+  };
+  const hide = () => {
+    props.onClosePress?.();
+    leave();
   };
   const watch = () => {
     const before = closings.current;
@@ -74,6 +77,7 @@ export function Sheet({ ref, isModal = false, ...props }: SheetProps) {
       isLeaving={isLeaving}
       ref={sheet}
       hide={hide}
+      leave={leave}
       onDismiss={dismiss}
     />
   );
