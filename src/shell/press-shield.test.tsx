@@ -9,10 +9,11 @@ import { PressShield } from './press-shield';
 const sheet = createRef<SheetHandle>();
 
 /** Whether the touch is kept from what lies there. */
-const isShielded = (pageX: number, pageY: number): boolean =>
-  fireEvent(screen.getByText('Under all'), 'startShouldSetResponderCapture', {
-    nativeEvent: { pageX, pageY },
-  });
+function isShielded(pageX: number, pageY: number) {
+  const touch = { nativeEvent: { pageX, pageY } };
+  const isTaken: unknown = fireEvent(screen.getByText('Under all'), 'startShouldSetResponderCapture', touch);
+  return isTaken === true;
+}
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 const Page = () => null;

@@ -2,8 +2,9 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { ModalHeader, SearchBar } from '@/components';
-import { useAppDispatch } from '@/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { leavePage } from '@/core/leave-page';
+import { selectMaintenance } from '@/core/maintenance/slice';
 import { t } from '@/core/translations';
 import { colorTokens } from '@/design-system/tokens';
 import { PlantSearchList } from '@/features/catalogue/search/plant-search-list';
@@ -36,12 +37,14 @@ export function Search() {
   );
 }
 
-/** By whatever way this page is left, unless another one has been opened from it. */
+/** By whatever way the user leaves this page, unless another one has been opened from it. */
 function useReturnToCalculator() {
   const { openWaterCalculator } = useWaterCalculatorModal();
   const isOnTop = useIsFocused();
+  // A search that failed takes the page away and says so in a sheet, which the calculator would cover.
+  const { isInMaintenance } = useAppSelector(selectMaintenance);
   const leave = useEffectEvent(() => {
-    if (isOnTop) openWaterCalculator();
+    if (isOnTop && !isInMaintenance) openWaterCalculator();
   });
   useEffect(() => () => leave(), []);
 }
