@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Text } from '@/components/text/text';
-import { View } from '@/components/view/view';
+import { Text, View } from '@/components';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 
 type FullScreenNoticeProps = {

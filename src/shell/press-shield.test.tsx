@@ -2,7 +2,7 @@ import { router, Stack } from 'expo-router';
 import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-library';
 import { createRef } from 'react';
 import { Text } from 'react-native';
-import { Sheet, type SheetHandle } from '@/components/sheet/sheet';
+import { Sheet, type SheetHandle } from '@/components';
 import { SheetHost } from '@/components/sheet/sheet-host';
 import { PressShield } from './press-shield';
 

@@ -3,7 +3,7 @@ import { lazy, Suspense } from 'react';
 import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
-import { FullscreenLoading } from '@/components/fullscreen-loading/fullscreen-loading';
+import { FullscreenLoading } from '@/components';
 import { CoverablePages } from '@/components/sheet/coverable-pages';
 import { SheetHost } from '@/components/sheet/sheet-host';
 import { initTranslations } from '@/core/translations';

@@ -4,7 +4,7 @@ import { renderRouter } from 'expo-router/testing-library';
 import { createRef } from 'react';
 import { AppState, type AppStateStatus, Text } from 'react-native';
 import { setIsAppInitialized, setOnboardingComplete } from '@/analytics/slice';
-import { Sheet, type SheetHandle } from '@/components/sheet/sheet';
+import { Sheet, type SheetHandle } from '@/components';
 import { SheetHost } from '@/components/sheet/sheet-host';
 import { getState } from '@/core/app-store';
 import { phone, recorded, resetPhone } from '@/platform/testing/phone';

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { ToastCard, type ToastCardHandle } from '@/components/toast-card/toast-card';
+import { ToastCard, type ToastCardHandle } from '@/components';
 import { hideToast, registerToast, showToast } from '@/core/toast';
 import { ToastMessageContext } from '@/core/use-toast-message';
 

@@ -1,7 +1,6 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Header } from '@/components/header/header';
-import { View } from '@/components/view/view';
+import { Header, View } from '@/components';
 import { WebPage } from '@/platform/web-view';
 
 /** A page of the web, such as the terms of use, without leaving the application. */

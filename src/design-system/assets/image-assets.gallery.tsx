@@ -1,9 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Image } from '@/components';
+import { Image, Text, Video, View } from '@/components';
 import type { Gallery } from '@/components/gallery/gallery';
-import { Text } from '@/components/text/text';
-import { Video } from '@/components/video/video';
-import { View } from '@/components/view/view';
 import { Animation } from '@/platform/animation';
 import { colorTokens } from '../tokens';
 import { type AnimationAsset, animationAssets } from './animation-assets';

@@ -1,6 +1,5 @@
+import { Text, View } from '@/components';
 import type { Gallery } from '@/components/gallery/gallery';
-import { Text } from '@/components/text/text';
-import { View } from '@/components/view/view';
 import { colorPrimitives, colorTokens, normalizedSizes } from '../tokens';
 import type { IconProps } from './create-icon';
 

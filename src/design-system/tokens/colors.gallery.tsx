@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { Text, View } from '@/components';
 import type { Gallery } from '@/components/gallery/gallery';
-import { Text } from '@/components/text/text';
-import { View } from '@/components/view/view';
 import { colorPrimitives, colorTokens } from './colors';
 import { normalizedSizes } from './spacing';
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { logEvent } from '@/analytics';
-import { View } from '@/components/view/view';
+import { View } from '@/components';
 import { GetStartedLoginModal } from './designs/get-started-login-modal';
 import { useFlowDesigns } from './flow-designs';
 import { useActiveFlow } from './use-onboarding-steps';

@@ -1,7 +1,7 @@
 import { Stack, usePathname } from 'expo-router';
 import { useEffect, useRef } from 'react';
 import { logEvent, setOnboardingComplete } from '@/analytics';
-import { View } from '@/components/view/view';
+import { View } from '@/components';
 import { dispatch, getState } from '@/core/app-store';
 import { Footer } from './components/footer';
 import { FullScreenPressable } from './components/full-screen-pressable';

@@ -1,7 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Button } from '@/components/button/button';
-import { Text } from '@/components/text/text';
-import { View } from '@/components/view/view';
+import { Button, Text, View } from '@/components';
 import { deletePersistedUserId } from '@/core/identity/user-id';
 import { t } from '@/core/translations';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';

@@ -1,8 +1,7 @@
 import { type PropsWithChildren, useEffect, useState, useSyncExternalStore } from 'react';
 import { FlatList, Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Text } from '@/components/text/text';
-import { View } from '@/components/view/view';
+import { Text, View } from '@/components';
 import {
   clearDeveloperLog,
   type DeveloperLogEntry,

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { logEvent } from '@/analytics';
-import { Button } from '@/components/button/button';
+import { Button } from '@/components';
 import { useAppSelector } from '@/core/hooks';
 import { selectRemoteConfig } from '@/core/remote-config/slice';
 import { t } from '@/core/translations';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { logEvent } from '@/analytics';
-import { Button } from '@/components/button/button';
+import { Button } from '@/components';
 import { delay } from '@/core/delay';
 import { useLeaveAfterWait } from '@/core/leave-page';
 import { tellOfFailure } from '@/core/toast';

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Easing, useAnimatedStyle, useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
-import { Text } from '@/components/text/text';
-import { AnimatedView } from '@/components/view/view';
+import { AnimatedView, Text } from '@/components';
 import { type TranslationKey, t } from '@/core/translations';
 import { colorTokens } from '@/design-system/tokens';
 

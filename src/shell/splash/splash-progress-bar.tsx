@@ -2,8 +2,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type Ref, useEffect, useImperativeHandle } from 'react';
 import { StyleSheet } from 'react-native';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { AnimatedView, View } from '@/components';
 import { toFraction } from '@/components/progress-bar/to-fraction';
-import { AnimatedView, View } from '@/components/view/view';
 import { normalize } from '@/design-system/tokens/size-rule';
 
 const WIDTH = normalize(130);

@@ -1,10 +1,8 @@
 import { router } from 'expo-router';
 import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Image } from '@/components';
-import { TabIcon } from '@/components/tab-icon/tab-icon';
+import { Image, TabIcon, View } from '@/components';
 import { TabRoutes } from '@/components/tab-icon/tab-routes';
-import { View } from '@/components/view/view';
 import { t } from '@/core/translations';
 import { imageAssets } from '@/design-system/assets/image-assets';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';

@@ -9,11 +9,7 @@ import {
   setIsInterviewPopupDismissed,
   setShowInterviewPopup,
 } from '@/analytics/slice';
-import { Button } from '@/components/button/button';
-import { Image } from '@/components/image/image';
-import { Sheet, type SheetHandle } from '@/components/sheet/sheet';
-import { Text } from '@/components/text/text';
-import { View } from '@/components/view/view';
+import { Button, Image, Sheet, type SheetHandle, Text, View } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { selectRemoteConfig } from '@/core/remote-config/slice';
 import { t } from '@/core/translations';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import type { SheetHandle } from '@/components/sheet/sheet';
+import type { SheetHandle } from '@/components';
 import { isOnlineToSave } from '@/features/my-garden/is-network-connected';
 import type { CategoryPlantResult } from './schemas';
 

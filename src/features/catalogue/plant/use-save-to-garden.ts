@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { logEvent } from '@/analytics/log-event';
-import type { SheetHandle } from '@/components/sheet/sheet';
+import type { SheetHandle } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { hasFailed } from '@/core/query-errors';
 import { showFailure } from '@/core/show-failure';

@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { FadeIn, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { Image } from '@/components';
+import { AnimatedView, Image, View } from '@/components';
 import { SCAN_FRAME } from '@/components/photos/prepare-photo';
-import { AnimatedView, View } from '@/components/view/view';
 import { t } from '@/core/translations';
 import { CloseIcon } from '@/design-system/icons/close-icon';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { Pressable, StyleSheet, TouchableOpacity } from 'react-native';
-import { Image } from '@/components';
-import { View } from '@/components/view/view';
+import { Image, View } from '@/components';
 import { t } from '@/core/translations';
 import { useDebounced } from '@/core/use-debounced';
 import { imageAssets } from '@/design-system/assets/image-assets';

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Spinner } from '@/components/spinner/spinner';
-import { View } from '@/components/view/view';
+import { Spinner, View } from '@/components';
 import { colorTokens } from '@/design-system/tokens';
 
 /** Covers the whole camera and takes its touches while photos are prepared. */

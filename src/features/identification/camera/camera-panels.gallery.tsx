@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
+import { View } from '@/components';
 import type { Gallery } from '@/components/gallery/gallery';
-import { View } from '@/components/view/view';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { CameraControlPanel } from './camera-control-panel';
 import { CameraFeatureTypeSwitch } from './camera-feature-type-switch';

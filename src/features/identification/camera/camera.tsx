@@ -1,8 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { type Ref, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { NoCameraPermission } from '@/components/no-camera-permission/no-camera-permission';
-import { View } from '@/components/view/view';
+import { NoCameraPermission, View } from '@/components';
 import { useAppDispatch } from '@/core/hooks';
 import { leavePage } from '@/core/leave-page';
 import { Theme, useTheme } from '@/design-system/theme';

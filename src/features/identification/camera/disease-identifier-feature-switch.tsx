@@ -1,7 +1,6 @@
 import { router } from 'expo-router';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { Text } from '@/components/text/text';
-import { View } from '@/components/view/view';
+import { Text, View } from '@/components';
 import { t } from '@/core/translations';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';

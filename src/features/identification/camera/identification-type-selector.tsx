@@ -1,6 +1,5 @@
 import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
-import { FocusableScroll } from '@/components/focusable-scroll/focusable-scroll';
-import { Text } from '@/components/text/text';
+import { FocusableScroll, Text } from '@/components';
 import { useAppSelector } from '@/core/hooks';
 import { type TranslationKey, t } from '@/core/translations';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';

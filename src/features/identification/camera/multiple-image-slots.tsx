@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { View } from '@/components/view/view';
+import { View } from '@/components';
 import { getState } from '@/core/app-store';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { normalizedSizes } from '@/design-system/tokens';

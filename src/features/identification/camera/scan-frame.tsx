@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Image } from '@/components';
+import { Image, View } from '@/components';
 import { SCAN_FRAME } from '@/components/photos/prepare-photo';
-import { View } from '@/components/view/view';
 import { imageAssets } from '@/design-system/assets/image-assets';
 import { normalize } from '@/design-system/tokens/size-rule';
 

@@ -1,8 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Button } from '@/components/button/button';
-import { Sheet, type SheetHandle } from '@/components/sheet/sheet';
-import { Text } from '@/components/text/text';
-import { View } from '@/components/view/view';
+import { Button, Sheet, type SheetHandle, Text, View } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { t } from '@/core/translations';
 import { animationAssets } from '@/design-system/assets/animation-assets';

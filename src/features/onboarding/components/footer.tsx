@@ -1,8 +1,7 @@
 import { usePathname } from 'expo-router';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logEvent } from '@/analytics';
-import { Button } from '@/components/button/button';
-import { View } from '@/components/view/view';
+import { Button, View } from '@/components';
 import { t } from '@/core/translations';
 import { normalizedSizes } from '@/design-system/tokens';
 import { requestReview } from '@/features/account/review/store-review';

@@ -1,6 +1,6 @@
 import { usePathname } from 'expo-router';
 import { StyleSheet } from 'react-native';
-import { View } from '@/components/view/view';
+import { View } from '@/components';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { useOnboardingStepConfig, useOnboardingStepConfigs } from '../use-onboarding-steps';
 

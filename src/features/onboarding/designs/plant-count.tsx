@@ -1,4 +1,4 @@
-import { Text } from '@/components/text/text';
+import { Text } from '@/components';
 import { richText, t } from '@/core/translations';
 import { colorTokens } from '@/design-system/tokens';
 

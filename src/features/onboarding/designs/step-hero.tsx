@@ -1,9 +1,7 @@
 import type { ImageSource, ImageStyle } from 'expo-image';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Image } from '@/components';
-import { Text } from '@/components/text/text';
-import { View } from '@/components/view/view';
+import { Image, Text, View } from '@/components';
 import { normalizedSizes } from '@/design-system/tokens';
 
 type StepHeroProps = {

@@ -1,9 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Image } from '@/components';
-import { Text } from '@/components/text/text';
-import { View } from '@/components/view/view';
+import { Image, Text, View } from '@/components';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 
 type TitleAndPictureProps = PropsWithChildren<{

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { loadMarkdown } from '@/components/markdown/markdown';
+import { loadMarkdown } from '@/components';
 import { dayjs } from '@/core/dates';
 import { t } from '@/core/translations';
 import { showAlert } from '@/platform/alert';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { logEvent } from '@/analytics/log-event';
-import type { SheetHandle } from '@/components/sheet/sheet';
+import type { SheetHandle } from '@/components';
 import { useAppDispatch } from '@/core/hooks';
 import type { CareTask } from '@/features/reminders/constants';
 import type { ReminderWithPeriod } from '@/features/reminders/schemas';
