@@ -6,7 +6,7 @@ import { parseMultipart } from './multipart';
 import type { Accounts } from './sign-in/accounts';
 import { type Shelf, type StateFolder, writeWhole } from './state';
 
-export const LARGEST_FILE = 10 * 1024 * 1024;
+const LARGEST_FILE = 10 * 1024 * 1024;
 
 interface StoredFile {
   path: string;

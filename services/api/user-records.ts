@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import type { Shelf, StateFolder } from '../state';
 
-export interface GardenGroup {
+interface GardenGroup {
   id: string;
   name: string;
   updatedAt: string;

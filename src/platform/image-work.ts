@@ -33,9 +33,3 @@ export async function cropImage(uri: string, area: CropArea): Promise<ImageFile>
   const cropped = await ImageManipulator.manipulate(original).crop(clampCrop(area, original)).renderAsync();
   return cropped.saveAsync(AS_JPEG);
 }
-
-/** Width and height in pixels, as the picture is shown. */
-export async function getImageSize(uri: string): Promise<{ width: number; height: number }> {
-  const { width, height } = await ImageManipulator.manipulate(uri).renderAsync();
-  return { width, height };
-}

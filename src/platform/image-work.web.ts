@@ -67,9 +67,3 @@ export async function cropImage(uri: string, area: CropArea): Promise<ImageFile>
   const inside = clampCrop(area, { width: image.naturalWidth, height: image.naturalHeight });
   return draw(image, inside, inside.width, inside.height);
 }
-
-/** Width and height in pixels, as the picture is shown. */
-export async function getImageSize(uri: string): Promise<{ width: number; height: number }> {
-  const { naturalWidth, naturalHeight } = await load(uri);
-  return { width: naturalWidth, height: naturalHeight };
-}

@@ -6,9 +6,9 @@ import type { PlantRemindersWithPeriod, RepeatInterval, RepeatTimeWithPeriod } f
 type TaskPlant = { id: string; name: string; imageUrl: string };
 
 /** Days as "YYYY-MM-DD". */
-export type VacationRange = { startDate: string | null; endDate: string | null };
+type VacationRange = { startDate: string | null; endDate: string | null };
 
-export type RemindersState = {
+type RemindersState = {
   /** What the reminder sheet is filling in. */
   currentReminderData: {
     reminderType: CareTask | null;

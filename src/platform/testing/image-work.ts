@@ -4,12 +4,6 @@ import { phone } from './phone';
 
 export type { CropArea, ImageFile };
 
-/** Every picture has the size of the phone's photo. */
-export const getImageSize = async (_uri: string) => ({
-  width: phone.photo.width,
-  height: phone.photo.height,
-});
-
 export async function resizeImage(
   uri: string,
   size: { width?: number; height?: number },
@@ -17,9 +11,11 @@ export async function resizeImage(
   return { uri: `${uri}#resized`, width: size.width ?? 0, height: size.height ?? 0 };
 }
 
+/** Every picture has the size of the phone's photo. */
 export const copyImage = async (uri: string, _format: string): Promise<ImageFile> => ({
   uri: `${uri}#copied`,
-  ...(await getImageSize(uri)),
+  width: phone.photo.width,
+  height: phone.photo.height,
 });
 
 export async function cropImage(uri: string, area: CropArea): Promise<ImageFile> {

@@ -6,7 +6,7 @@ import {
   GetDiseaseDetailResponseScheme,
 } from './schemas';
 
-export const diseaseDetailAPI = api.injectEndpoints({
+const diseaseDetailAPI = api.injectEndpoints({
   endpoints: (build) => ({
     getDiseaseDetail: build.query<DiseaseDetailContent, string>({
       query: (id) => ({

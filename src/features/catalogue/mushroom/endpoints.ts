@@ -2,7 +2,7 @@ import { api } from '@/core/api';
 import { validatedBy } from '@/core/validated-by';
 import { type GetMushroomDetailResponse, GetMushroomDetailResponseSchema } from './schemas';
 
-export const mushroomDetailAPI = api.injectEndpoints({
+const mushroomDetailAPI = api.injectEndpoints({
   endpoints: (build) => ({
     getMushroomDetail: build.query<GetMushroomDetailResponse, string>({
       query: (id) => ({

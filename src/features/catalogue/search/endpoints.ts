@@ -3,7 +3,7 @@ import { lng } from '@/core/translations';
 import { validatedBy } from '@/core/validated-by';
 import { GetSearchResponseScheme, type PlantSearchResult } from './schemas';
 
-export const searchAPI = api.injectEndpoints({
+const searchAPI = api.injectEndpoints({
   endpoints: (build) => ({
     getSearch: build.query<{ success: boolean; time: string; data: PlantSearchResult[] }, string>({
       query: (text) => ({

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { ResponseEnvelope } from '@/core/schemas';
 
-export const PlantSearchResultSchema = z.object({
+const PlantSearchResultSchema = z.object({
   id: z.number(),
   name: z.string(),
   botanicalName: z.string(),

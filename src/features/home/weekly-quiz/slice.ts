@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { WeeklyQuiz } from './schemas';
 
-export type RecordedAnswer = { id: number; title: string; isCorrect: boolean };
+type RecordedAnswer = { id: number; title: string; isCorrect: boolean };
 
 export type WeeklyQuizState = {
   weeklyQuiz: WeeklyQuiz | null;

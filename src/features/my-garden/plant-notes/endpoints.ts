@@ -19,7 +19,7 @@ const SavedNoteScheme = CreatePlantNoteResponseSchema.refine(
 /** A list that was asked for again, in vain, would let the maintenance notice close the page with what was written. */
 const unlessFailed = (_answer: unknown, error: unknown) => (error ? [] : (['PlantNotes'] as const));
 
-export const plantNotesAPI = api.injectEndpoints({
+const plantNotesAPI = api.injectEndpoints({
   endpoints: (build) => ({
     getPlantNotes: build.query<PlantNote[], GetPlantNotesParams>({
       query: ({ plantId, page = 1, pageSize = 10 }) => ({
