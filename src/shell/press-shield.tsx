@@ -1,11 +1,14 @@
 import { usePathname } from 'expo-router';
-import { type PropsWithChildren, useLayoutEffect, useRef, useState } from 'react';
+import { type PropsWithChildren, useLayoutEffect, useRef } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { AnimatedView } from '@/components';
 import { sheetHost } from '@/components/sheet/sheet-host';
 import { normalizedSizes } from '@/design-system/tokens';
 
 const DOUBLE_TAP = 500;
 const SIZE = normalizedSizes.size24;
+const AWAY = { x: -SIZE, y: -SIZE };
 
 /** Where a press was, on the ground and on the page. */
 type Press = { x: number; y: number; pageX: number; pageY: number };
@@ -23,18 +26,26 @@ export function PressShield({ children }: PropsWithChildren) {
   const sheets = sheetHost.useShown();
   const ground = useRef<View>(null);
   const lastPress = useRef<Press>(undefined);
-  const [shielded, setShielded] = useState<Press>();
+  const shielded = useRef<Press>(undefined);
+  // Moved without a render: that would come in the middle of a sheet's way up.
+  const place = useSharedValue(AWAY);
+  const atPlace = useAnimatedStyle(() => {
+    const { x, y } = place.get();
+    return { transform: [{ translateX: x - SIZE / 2 }, { translateY: y - SIZE / 2 }] };
+  });
 
   const notePress = ({ nativeEvent }: GestureResponderEvent) => {
     const { pageX, pageY } = nativeEvent;
     // A phone finds out what was touched before it shows the next screen, and so may still name the old button.
-    if (shielded && isNear(shielded, pageX, pageY)) return true;
+    if (shielded.current && isNear(shielded.current, pageX, pageY)) return true;
     const press = { x: pageX, y: pageY, pageX, pageY };
     lastPress.current = press;
     // Begins with the press, whatever it changes and when: a shield that outlived it would lock that place for good.
     setTimeout(() => {
       if (lastPress.current === press) lastPress.current = undefined;
-      setShielded((current) => (current === press ? undefined : current));
+      if (shielded.current !== press) return;
+      shielded.current = undefined;
+      place.set(AWAY);
     }, DOUBLE_TAP);
     // In a wide browser window the application stands in the middle.
     ground.current?.measureInWindow((left, top) => Object.assign(press, { x: pageX - left, y: pageY - top }));
@@ -42,19 +53,15 @@ export function PressShield({ children }: PropsWithChildren) {
   };
 
   useLayoutEffect(() => {
-    if (lastPress.current) setShielded(lastPress.current);
-  }, [pathname, sheets]);
+    if (!lastPress.current) return;
+    shielded.current = lastPress.current;
+    place.set({ x: shielded.current.x, y: shielded.current.y });
+  }, [pathname, sheets, place]);
 
   return (
     <View ref={ground} style={styles.ground} onStartShouldSetResponderCapture={notePress}>
       {children}
-      {shielded && (
-        <View
-          aria-hidden
-          style={[styles.shield, { left: shielded.x - SIZE / 2, top: shielded.y - SIZE / 2 }]}
-          onStartShouldSetResponder={() => true}
-        />
-      )}
+      <AnimatedView aria-hidden style={[styles.shield, atPlace]} onStartShouldSetResponder={() => true} />
     </View>
   );
 }
@@ -63,6 +70,8 @@ const styles = StyleSheet.create({
   ground: { flex: 1 },
   shield: {
     position: 'absolute',
+    top: 0,
+    left: 0,
     width: SIZE,
     height: SIZE,
     // Android's gesture recognisers, such as a sheet's backdrop has, look through a view without a colour.
