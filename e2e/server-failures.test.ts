@@ -104,7 +104,7 @@ test('whoever started during an outage of the sign-in is signed in by the time t
     times: 1,
   });
   const page = await app.openAsUser('/home');
-  await app.waitForEvent('analytics', 'request_failed');
+  await page.getByRole('button', { name: 'Got it!' }).click();
   await page.getByRole('tab', { name: 'My Garden' }).click();
   await app.waitForRequest('/my-garden/plant', 2);
   await page.getByText('Your Garden is Empty').waitFor();
@@ -115,9 +115,9 @@ test('home fills up when its owner comes back to it after an outage of the serve
   const paths = ['/tips', '/categories', '/articles', '/plants/trending'];
   await app.answer(...paths.map((path) => ({ path, status: 500, times: 1 })));
   const page = await app.openAsUser('/home');
+  await page.getByRole('button', { name: 'Got it!' }).click();
   await app.waitForEvent('analytics', 'request_failed', paths.length);
-  // Nobody waited for them, so nobody is told.
-  assert.equal(await page.getByText('We Are Under Maintenance').count(), 0);
+  assert.equal((await app.waitForEvent('analytics', 'maintenance_seen')).length, 1);
 
   await page.getByRole('tab', { name: 'My Garden' }).click();
   await page.getByText('Your Garden is Empty').waitFor();
@@ -128,4 +128,21 @@ test('home fills up when its owner comes back to it after an outage of the serve
   await page.getByRole('tab', { name: 'Home' }).click();
   await page.getByText('Trending').first().waitFor();
   for (const path of paths) assert.equal((await app.waitForRequest(path, 2)).length, 2);
+});
+
+test('a failure of the page before leaves the chat open, with what was typed', async () => {
+  await app.answer({ path: '/my-garden/reminder/summary', status: 500, delayMs: 6000 });
+  const page = await app.openAsUser('/home');
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByText('Plant Statistics').click();
+  await app.waitForRequest('/my-garden/reminder/summary');
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('tab', { name: 'Ask Botanist' }).click();
+  await page.getByText('Continue').click();
+  await page.getByText('Hey there!').waitFor();
+  const message = page.getByRole('textbox');
+  await message.fill('Why do its leaves curl?');
+  await page.getByRole('button', { name: 'Got it!' }).click();
+  await page.getByText('We Are Under Maintenance').waitFor({ state: 'detached' });
+  assert.equal(await message.inputValue(), 'Why do its leaves curl?');
 });

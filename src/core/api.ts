@@ -1,4 +1,5 @@
-import { createApi } from '@reduxjs/toolkit/query/react';
+import { type BaseQueryApi, createApi } from '@reduxjs/toolkit/query/react';
+import { getState } from './app-store';
 import { baseQuery } from './base-query';
 import { perAccount } from './identity/account-readings';
 
@@ -28,12 +29,14 @@ export const api = createApi({
 });
 
 type Tag = string | { type: string };
+type Tags = Tag[] | ((answer: undefined, error: undefined, argument: unknown) => Tag[]);
 
-/** Whether an endpoint reads what one account's answer holds and another's doesn't. */
-function isOfAccount(endpoint: string): boolean {
+/** Whether a request reads what one account's answer holds and another's doesn't. */
+function isOfAccount({ endpoint, queryCacheKey = '' }: BaseQueryApi): boolean {
+  const argument = getState().api.queries[queryCacheKey]?.originalArgs;
   let tags: Tag[] = [];
-  const readTags = ({ providesTags = [] }: { providesTags?: Tag[] | (() => Tag[]) }) => {
-    tags = typeof providesTags === 'function' ? providesTags() : providesTags;
+  const readTags = ({ providesTags = [] }: { providesTags?: Tags }) => {
+    tags = typeof providesTags === 'function' ? providesTags(undefined, undefined, argument) : providesTags;
   };
   // Nowhere else does the library show the definition of an endpoint.
   api.enhanceEndpoints({ endpoints: { [endpoint]: readTags } as object });

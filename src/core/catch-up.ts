@@ -1,7 +1,17 @@
 import { auth } from '@/platform/identity';
-import { getState } from './app-store';
-import { ensureUser } from './identity/sign-in';
-import { isTimeToRepeatReadings, repeatFailedReadings } from './prefetch';
+import { api } from './api';
+import { dispatch, getState } from './app-store';
+import { ensureUser } from './identity/account-change';
+import { quietly } from './maintenance/quiet-requests';
+import type { Endpoint } from './prefetch';
+
+/** How long a server in trouble is left alone, in milliseconds. */
+export const SHORTEST_PAUSE = 15_000;
+
+/** Each answer costs a credit. */
+const NEVER_REPEATED = 'getPlantFinder';
+
+let lastRepetition = 0;
 
 /** Makes up for what failed, the sign-in at the start included, now that it may succeed. */
 export async function catchUp() {
@@ -22,5 +32,27 @@ export async function catchUpOnSignIn() {
 
 /** For somebody who looks again, which they may do every second: a server in trouble is given time. */
 export function catchUpInTime() {
-  if (isTimeToRepeatReadings()) void catchUp();
+  if (Date.now() - lastRepetition >= SHORTEST_PAUSE && findFailedReadings().length > 0) void catchUp();
+}
+
+export const isBehind = () => !auth.currentUser || findFailedReadings().length > 0;
+
+/** What is in use and could not be read, whoever asked for it. */
+function findFailedReadings() {
+  const uses = dispatch(api.util.getMiddlewareState());
+  return api.util.selectAllQueryEntries(getState()).filter(
+    ({ error, endpointName, queryCacheKey }) =>
+      // It stays while a further attempt is under way.
+      error !== undefined && endpointName !== NEVER_REPEATED && uses?.getSubscriptionCount(queryCacheKey),
+  );
+}
+
+/** For the moment when what they lacked is there: a connection, or a user. */
+function repeatFailedReadings() {
+  lastRepetition = Date.now();
+  const endpoints: Record<string, Endpoint<unknown>> = api.endpoints;
+  for (const { endpointName, originalArgs } of findFailedReadings()) {
+    const request = endpoints[endpointName]?.initiate(originalArgs, { forceRefetch: true, subscribe: false });
+    if (request) quietly(dispatch(request));
+  }
 }

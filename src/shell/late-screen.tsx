@@ -6,6 +6,7 @@ import { patiently } from '@/core/patiently';
 import { t } from '@/core/translations';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { type FeatureName, fetchFeature, findScreen, type ScreenName } from './late-features';
+import { useTimeOnTop } from './page-on-top';
 
 /** A screen whose feature is fetched when the first of its screens opens, if not before. */
 export function lateScreen<Name extends FeatureName>(feature: Name, screen: ScreenName<Name>) {
@@ -16,6 +17,7 @@ function LateScreen({ feature, screen }: { feature: FeatureName; screen: string 
   // Found at once when its feature is there: not a frame without it.
   const [Screen, setScreen] = useState(() => findScreen(feature, screen));
   const [hasFailed, setHasFailed] = useState(false);
+  useTimeOnTop();
 
   useEffect(() => {
     if (Screen || hasFailed) return;

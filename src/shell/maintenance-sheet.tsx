@@ -12,6 +12,7 @@ import { tellOfFailure } from '@/core/toast';
 import { t } from '@/core/translations';
 import { normalizedSizes } from '@/design-system/tokens';
 import { MaintenanceIcon } from './maintenance-icon';
+import { onTopSince } from './page-on-top';
 
 /** Lies over whatever screen is open while the server is unavailable. */
 export function MaintenanceSheet() {
@@ -22,13 +23,13 @@ export function MaintenanceSheet() {
 
 function Presented() {
   const dispatch = useAppDispatch();
-  const { error, keepsPage } = useAppSelector(selectMaintenance);
+  const { error, keepsPage, calledAt = Date.now() } = useAppSelector(selectMaintenance);
   const sheet = useRef<SheetHandle>(null);
 
   useEffect(() => {
     sheet.current?.show();
-    // Without the server a screen that was loading has nothing to show.
-    if (!keepsPage && router.canDismiss()) router.dismiss();
+    // Without the server a screen that was loading has nothing to show. Whoever has gone on has another one open.
+    if (!keepsPage && onTopSince() <= calledAt && router.canDismiss()) router.dismiss();
     return tellOfFailure();
   }, []);
 

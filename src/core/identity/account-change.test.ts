@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { plantDetailAPI } from '@/features/catalogue/plant/endpoints';
 import { setIsPlantOnGarden } from '@/features/catalogue/plant/slice';
 import { prefetchDiagnoses } from '@/features/identification/prefetch';
 import { myGardenAPI } from '@/features/my-garden/endpoints';
@@ -8,14 +9,15 @@ import { setAllGardenPlants } from '@/features/my-garden/slice';
 import { setSnapHistory } from '@/features/my-garden/snap-history/slice';
 import { gardenPlant } from '@/features/my-garden/testing/garden-plant';
 import { setCalendarSyncEnabled, setEvents, setReminders } from '@/features/reminders/slice';
+import * as identity from '@/platform/identity';
 import { auth, createUserWithEmailAndPassword, signInAnonymously, signOut } from '@/platform/identity';
 import { resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { dispatch, getState } from '../app-store';
 import { delay } from '../delay';
 import { answerWith, envelope } from '../testing/server';
-import { changeAccount, onAccountChange } from './account-change';
-import { ensureUser, signIn } from './sign-in';
+import { changeAccount, ensureUser, onAccountChange } from './account-change';
+import { signIn } from './sign-in';
 
 beforeEach(() => {
   resetPhone();
@@ -75,6 +77,30 @@ it('follows a user who changes outside the application', async () => {
   expect(getState().user.isUserAnonymous).toBe(false);
 });
 
+it('lets an anonymous sign-in under way end before a login, and starts none during a change', async () => {
+  const { signInAnonymously: arrive } = identity;
+  const arriving = jest.spyOn(identity, 'signInAnonymously').mockImplementation(async (...args) => {
+    await delay(50);
+    return arrive(...args);
+  });
+  void ensureUser();
+  await delay(0);
+  await changeAccount(() => createUserWithEmailAndPassword(auth, 'daisy@example.com', 'garden-gnome'));
+  await delay(60);
+  expect(auth.currentUser?.email).toBe('daisy@example.com');
+
+  let user: unknown;
+  await changeAccount(async () => {
+    await signOut(auth);
+    user = ensureUser();
+    await delay(20);
+    await createUserWithEmailAndPassword(auth, 'rose@example.com', 'garden-gnome');
+  });
+  expect(await user).toMatchObject({ email: 'rose@example.com' });
+  expect(arriving).toHaveBeenCalledTimes(1);
+  arriving.mockRestore();
+});
+
 describe('what the server tells of an account', () => {
   const answers = (plant: string) => ({
     '/my-garden/plant': { body: envelope([gardenPlant(plant)]) },
@@ -129,6 +155,28 @@ describe('what the server tells of an account', () => {
     await later();
     await waitFor(() => expect(requests.at(-1)?.headers.get('x-token')).toBe('token of user-2'));
     await waitFor(() => expect(names()).toEqual(['rose']));
+  });
+
+  it('is there while a server that should move their plants does not answer, and is read anew after it', async () => {
+    jest.spyOn(console, 'error').mockImplementation();
+    answerWith(answers('fern'));
+    await prefetchGardenPlants();
+    const requests = answerWith(answers('rose'));
+    let finish = () => {};
+    const change = changeAccount(async () => {
+      await signOut(auth);
+      void dispatch(plantDetailAPI.endpoints.getPlantDetail.initiate('42', { subscribe: false }));
+      await waitFor(() => expect(requests).toMatchObject([{ path: '/plants/42' }]));
+      await signInAnonymously(auth);
+      await new Promise<void>((resolve) => {
+        finish = resolve;
+      });
+    });
+    await waitFor(() => expect(names()).toEqual(['rose']), { timeout: 4000 });
+    answerWith(answers('lily'));
+    finish();
+    await change;
+    await waitFor(() => expect(names()).toEqual(['lily']));
   });
 });
 

@@ -1,9 +1,10 @@
 import { createAction } from '@reduxjs/toolkit';
-import { auth } from '@/platform/identity';
+import { withLoggingExecutionTime } from '@/analytics/execution-time';
+import { auth, identityReady, signInAnonymously, type User } from '@/platform/identity';
 import { accountTags, api } from '../api';
 import { dispatch } from '../app-store';
 import { withinTime } from '../within-time';
-import { holdReadingsDuring } from './account-readings';
+import { accountSettled, holdReadings, letReadingsGo } from './account-readings';
 
 /** Somebody else is signed in: slices that hold an account's data begin anew with it. */
 export const accountChanged = createAction('identity/accountChanged');
@@ -19,6 +20,8 @@ type Listener = {
 
 const listeners = new Set<Listener>();
 let changesUnderWay = 0;
+let patience: ReturnType<typeof setTimeout>;
+let arriving: Promise<User> | undefined;
 /** Whose data the application holds: nobody's between two users, and not known before the first. */
 let knownUid: string | null | undefined;
 /** What the account has is still to be asked for anew. */
@@ -39,16 +42,46 @@ export async function changeAccount<Result>(change: () => Promise<Result>): Prom
   await withinTime(tell('before'), LONGEST_WAIT);
   followAccount();
   changesUnderWay += 1;
+  holdReadingsForNow();
   try {
-    const result = change();
-    holdReadingsDuring(result);
-    return await result;
+    // An anonymous sign-in that ends later would replace whoever signs in now.
+    await arriving?.catch(() => {});
+    return await change();
   } finally {
     changesUnderWay -= 1;
     followAccount();
+    if (!changesUnderWay) {
+      clearTimeout(patience);
+      letReadingsGo();
+    }
     // Also with nobody signed in: lists that have nothing to wait for should say so.
     if (isOutdated) refreshAccount();
   }
+}
+
+/** While nobody is signed in, readings wait for the next user; then the server gets a moment for the rest. */
+function holdReadingsForNow() {
+  holdReadings();
+  clearTimeout(patience);
+  if (!auth.currentUser) return;
+  patience = setTimeout(() => {
+    letReadingsGo();
+    if (isOutdated) readAnew();
+  }, LONGEST_WAIT);
+}
+
+/** The signed-in user, or a new anonymous one. Asked for twice at once, it still makes one account. */
+export async function ensureUser(): Promise<User> {
+  await identityReady();
+  // A change of account under way brings somebody by itself.
+  if (!auth.currentUser) await accountSettled();
+  if (auth.currentUser) return auth.currentUser;
+  arriving ??= withLoggingExecutionTime(() => signInAnonymously(auth), 'signInAnonymously')()
+    .then(({ user }) => user)
+    .finally(() => {
+      arriving = undefined;
+    });
+  return arriving;
 }
 
 /** Lets go of the former user's data as soon as they are gone, however that came about. */
@@ -61,6 +94,7 @@ export function followAccount() {
   if (isFirst) return;
   dispatch(accountChanged());
   isOutdated = true;
+  if (changesUnderWay) holdReadingsForNow();
   // With nobody signed in there is nothing to load yet: the next user is on the way.
   if (!uid) return;
   refreshAccount();
@@ -76,8 +110,10 @@ export function forgetAccount() {
 /** Asks for everything of the account anew, or leaves that to the change of account that is under way. */
 export function refreshAccount() {
   isOutdated = changesUnderWay > 0;
-  if (!isOutdated) dispatch(api.util.invalidateTags([...accountTags]));
+  if (!isOutdated) readAnew();
 }
+
+const readAnew = () => dispatch(api.util.invalidateTags([...accountTags]));
 
 /** One that fails keeps neither the others nor the user from going on. */
 async function tell(moment: keyof Listener) {

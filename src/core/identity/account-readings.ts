@@ -1,25 +1,39 @@
 import { auth, identityReady } from '@/platform/identity';
 import type { BaseQuery } from '../base-query';
 
-let changes: Promise<unknown> = Promise.resolve();
+let gate: Promise<void> | undefined;
+let open = () => {};
 
 /** Until the change is through, nobody knows whose data to ask for, or the server is still moving it. */
-export function holdReadingsDuring(change: Promise<unknown>) {
-  changes = Promise.allSettled([changes, change]);
+export function holdReadings() {
+  gate ??= new Promise((resolve) => {
+    open = resolve;
+  });
 }
+
+export function letReadingsGo() {
+  gate = undefined;
+  open();
+}
+
+/** Resolves when somebody else is signed in, or the change that should have brought them is through. */
+export const accountSettled = async () => gate;
+
+/** The catalogue is everybody's. */
+const isForNobody = (endpoint: string) => endpoint === 'getPlantDetail' && !auth.currentUser;
 
 /**
  * Readings of an account's data reach only the account that they were asked for: what arrives after somebody else has
- * signed in is asked for anew, as if it were still on its way. `isOfAccount` tells them by their endpoint.
+ * signed in is asked for anew, as if it were still on its way. `isOfAccount` tells which they are.
  */
 export const perAccount =
-  (query: BaseQuery, isOfAccount: (endpoint: string) => boolean): BaseQuery =>
+  (query: BaseQuery, isOfAccount: (request: Parameters<BaseQuery>[1]) => boolean): BaseQuery =>
   async (args, api, options) => {
     // A change must not be sent twice, whoever it was for.
-    if (api.type === 'mutation' || !isOfAccount(api.endpoint)) return query(args, api, options);
+    if (api.type === 'mutation' || !isOfAccount(api)) return query(args, api, options);
     await identityReady();
     for (;;) {
-      await changes;
+      if (!isForNobody(api.endpoint)) await accountSettled();
       const uid = auth.currentUser?.uid;
       const answer = await query(args, api, options);
       if (auth.currentUser?.uid === uid) return answer;

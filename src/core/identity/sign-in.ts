@@ -1,18 +1,10 @@
-import { withLoggingExecutionTime } from '@/analytics/execution-time';
 import { logInitializerFunnelEvent } from '@/analytics/funnel';
 import { FunnelEventStep } from '@/analytics/funnel-steps';
 import { crashlytics } from '@/platform/crash-reports';
-import {
-  auth,
-  getIdToken,
-  identityReady,
-  onIdTokenChanged,
-  signInAnonymously,
-  type User,
-} from '@/platform/identity';
+import { auth, getIdToken, onIdTokenChanged, type User } from '@/platform/identity';
 import { dispatch } from '../app-store';
 import { getUserIdForProviders } from '../user-id-for-providers';
-import { followAccount } from './account-change';
+import { ensureUser, followAccount } from './account-change';
 import { clearAuthToken, setAuthToken } from './auth-slice';
 import { setIsUserAnonymous } from './user-slice';
 
@@ -27,20 +19,6 @@ export async function signIn() {
   const userId = getUserIdForProviders();
   if (userId) crashlytics.setUserId(userId).catch(() => {});
   logInitializerFunnelEvent(FunnelEventStep.FIRABASE_SET_CRASHLYTICS_USER_ID);
-}
-
-let arriving: Promise<User> | undefined;
-
-/** The signed-in user, or a new anonymous one. Asked for twice at once, it still makes one account. */
-export async function ensureUser(): Promise<User> {
-  await identityReady();
-  if (auth.currentUser) return auth.currentUser;
-  arriving ??= withLoggingExecutionTime(() => signInAnonymously(auth), 'signInAnonymously')()
-    .then(({ user }) => user)
-    .finally(() => {
-      arriving = undefined;
-    });
-  return arriving;
 }
 
 async function keepToken(user: User | null) {

@@ -27,7 +27,7 @@ type FailedCall = {
   };
   meta: {
     requestId: string;
-    arg: { type: string; endpointName: string; startReason?: QueryStartReason };
+    arg: { type: string; endpointName: string; queryCacheKey?: string; startReason?: QueryStartReason };
     baseQueryMeta?: FetchBaseQueryMeta;
   };
 };
@@ -61,7 +61,7 @@ function withRefusal(call: FailedCall): FailedCall {
     : { ...call, payload: { status: originalStatus, originalStatus, data } };
 }
 
-async function report(failed: FailedCall, { analytics, user }: RootState, dispatch: Dispatch) {
+async function report(failed: FailedCall, { analytics, user, api }: RootState, dispatch: Dispatch) {
   // Asked before anything is waited for: the mark goes with the request.
   const isQuiet = isOwnAffair(failed);
   const call = withRefusal(failed);
@@ -76,7 +76,10 @@ async function report(failed: FailedCall, { analytics, user }: RootState, dispat
   if (isQuiet) return;
   const isExcluded = EXCLUDED_PATHNAMES.has(analytics.currentPathname ?? '');
   if (analytics.onboardingComplete && connection?.isInternetReachable === true && !isExcluded) {
-    dispatch(setMaintenanceMode({ isInMaintenance: true, error, keepsPage: isChangeOfUser(call) }));
+    const { requestId, arg } = call.meta;
+    const { startedTimeStamp: calledAt } =
+      api.queries[arg.queryCacheKey ?? ''] ?? api.mutations[requestId] ?? {};
+    dispatch(setMaintenanceMode({ isInMaintenance: true, error, keepsPage: isChangeOfUser(call), calledAt }));
   }
 }
 

@@ -23,6 +23,8 @@ type MaintenanceState = {
   error: MaintenanceError | null;
   /** The page beneath still holds what the user wanted to change, such as a text just typed. */
   keepsPage: boolean;
+  /** When the failed call began, in milliseconds. */
+  calledAt?: number;
 };
 
 const initialState: MaintenanceState = { isInMaintenance: false, error: null, keepsPage: false };
@@ -34,9 +36,9 @@ export const maintenanceSlice = createSlice({
     setMaintenanceMode: (
       _,
       {
-        payload: { isInMaintenance, error = null, keepsPage = false },
-      }: PayloadAction<{ isInMaintenance: boolean; error?: MaintenanceError | null; keepsPage?: boolean }>,
-    ) => ({ isInMaintenance, error, keepsPage }),
+        payload: { isInMaintenance, error = null, keepsPage = false, calledAt },
+      }: PayloadAction<Partial<MaintenanceState> & { isInMaintenance: boolean }>,
+    ) => ({ isInMaintenance, error, keepsPage, calledAt }),
   },
   selectors: { selectMaintenance: (state) => state },
 });

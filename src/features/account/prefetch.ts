@@ -1,4 +1,4 @@
 import { userAPI } from '@/core/identity/endpoints';
-import { type Prefetch, prefetch } from '@/core/prefetch';
+import { prefetchOf } from '@/core/prefetch';
 
-export const prefetchCredits: Prefetch = () => prefetch(userAPI.endpoints.getCredits, undefined);
+export const prefetchCredits = prefetchOf(userAPI.endpoints.getCredits);

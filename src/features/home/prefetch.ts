@@ -1,4 +1,4 @@
-import { type Prefetch, prefetch } from '@/core/prefetch';
+import { type Prefetch, prefetch, prefetchOf } from '@/core/prefetch';
 import { getLocationPermission, getPosition } from '@/platform/location';
 import { homeAPI } from './endpoints';
 import { harvestAPI } from './harvest/endpoints';
@@ -7,21 +7,21 @@ import { weeklyQuizAPI } from './weekly-quiz/endpoints';
 const { getFeaturedPlants, getTrendingPlants, getCategory, getSuggestions, getTips, getWeatherByCity } =
   homeAPI.endpoints;
 
-export const prefetchFeaturedPlants: Prefetch = () => prefetch(getFeaturedPlants, undefined);
-export const prefetchTrendingPlants: Prefetch = () => prefetch(getTrendingPlants, undefined);
-export const prefetchCategories: Prefetch = () => prefetch(getCategory, undefined);
-export const prefetchSuggestions: Prefetch = () => prefetch(getSuggestions, undefined);
-export const prefetchHarvestPlants: Prefetch = () =>
-  prefetch(harvestAPI.endpoints.getAllHomeHarvestPlants, undefined);
-export const prefetchTips: Prefetch = () => prefetch(getTips, undefined);
-export const prefetchWeeklyQuiz: Prefetch = () => prefetch(weeklyQuizAPI.endpoints.getWeeklyQuiz, undefined);
+export const prefetchFeaturedPlants = prefetchOf(getFeaturedPlants);
+export const prefetchTrendingPlants = prefetchOf(getTrendingPlants);
+export const prefetchCategories = prefetchOf(getCategory);
+export const prefetchSuggestions = prefetchOf(getSuggestions);
+export const prefetchHarvestPlants = prefetchOf(harvestAPI.endpoints.getAllHomeHarvestPlants);
+export const prefetchTips = prefetchOf(getTips);
+export const prefetchWeeklyQuiz = prefetchOf(weeklyQuizAPI.endpoints.getWeeklyQuiz);
 
 /** Start-up is no moment to ask for a permission: whoever hasn't given it gets no weather from here. */
-export const prefetchLocalWeather: Prefetch = async () => {
+export const prefetchLocalWeather: Prefetch = async (isStart) => {
   try {
     if (!(await getLocationPermission()).granted) return;
     const { coords } = await getPosition();
-    prefetch(getWeatherByCity, { latitude: coords.latitude, longitude: coords.longitude });
+    const { latitude, longitude } = coords;
+    prefetch(getWeatherByCity, { latitude, longitude }, isStart);
   } catch {
     // Home tries again.
   }

@@ -1,4 +1,4 @@
-import { type Prefetch, prefetch } from '@/core/prefetch';
+import { prefetchOf } from '@/core/prefetch';
 import { diagnoseAPI } from './diagnose/endpoints';
 
-export const prefetchDiagnoses: Prefetch = () => prefetch(diagnoseAPI.endpoints.getDiagnoses, undefined);
+export const prefetchDiagnoses = prefetchOf(diagnoseAPI.endpoints.getDiagnoses);

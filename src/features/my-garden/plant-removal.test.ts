@@ -1,5 +1,5 @@
 import { setIsAppInitialized } from '@/analytics/slice';
-import { repeatFailedReadings } from '@/core/prefetch';
+import { catchUp } from '@/core/catch-up';
 import { answerWith, envelope } from '@/core/testing/server';
 import { registerToast } from '@/core/toast';
 import { selectRemindersToDo } from '@/features/reminders/selectors';
@@ -136,7 +136,8 @@ it('says so when a deletion fails, and brings plant and tasks back, also without
     '/my-garden/plant': { body: envelope(plants) },
     '/my-garden/group': { body: envelope([balcony]) },
   });
-  repeatFailedReadings();
+  store.dispatch(setIsAppInitialized(true));
+  await catchUp();
   await settle();
   const { allGardenPlants, gardenGroups } = store.getState().myGarden;
   expect(allGardenPlants).toHaveLength(plants.length);

@@ -2,11 +2,11 @@ import { dispatch } from '@/core/app-store';
 import { onAccountChange } from '@/core/identity/account-change';
 import { userAPI } from '@/core/identity/endpoints';
 import { quietly } from '@/core/maintenance/quiet-requests';
-import { type Prefetch, prefetch } from '@/core/prefetch';
+import { type Prefetch, prefetchOf } from '@/core/prefetch';
 import { remindersAPI } from './endpoints';
 import { getNotificationToken } from './push/push-notifications';
 
-export const prefetchReminders: Prefetch = () => prefetch(remindersAPI.endpoints.getReminders, undefined);
+export const prefetchReminders = prefetchOf(remindersAPI.endpoints.getReminders);
 
 /** Tells the server where this device's reminders go. */
 export const sendNotificationToken: Prefetch = async () => {

@@ -38,14 +38,15 @@ const prefetches: Prefetch[] = [
   prefetchCredits,
 ];
 
-function handlePrefetchQueries() {
-  for (const prefetch of prefetches) prefetch();
+function prefetchAll(isStart: boolean) {
+  for (const prefetch of prefetches) prefetch(isStart);
 }
+const handlePrefetchQueries = () => prefetchAll(true);
 
 const PrefetchContext = createContext<{ handlePrefetchQueries: () => void } | null>(null);
 
 export function PrefetchProvider({ children }: PropsWithChildren) {
-  useNewDay(handlePrefetchQueries);
+  useNewDay(() => prefetchAll(false));
   return <PrefetchContext value={{ handlePrefetchQueries }}>{children}</PrefetchContext>;
 }
 

@@ -32,8 +32,8 @@ export async function reloadUserProfile() {
 
 /** Signs somebody in by `signIn`, and takes along what they made before. Fails only when the sign-in itself does. */
 export async function enterAccount(signIn: () => Promise<unknown>) {
-  const formerUid = auth.currentUser?.uid;
   await changeAccount(async () => {
+    const formerUid = auth.currentUser?.uid;
     await signIn();
     rememberFormerAccount(formerUid);
     keepAnonymity();

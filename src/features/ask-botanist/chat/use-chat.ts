@@ -1,8 +1,8 @@
 import { skipToken } from '@reduxjs/toolkit/query';
 import { useEffect, useRef, useState } from 'react';
 import { useAppSelector } from '@/core/hooks';
+import { ensureUser } from '@/core/identity/account-change';
 import { selectAuthTokenUserId } from '@/core/identity/auth-slice';
-import { ensureUser } from '@/core/identity/sign-in';
 import { showFailure } from '@/core/show-failure';
 import { t } from '@/core/translations';
 import { type ChatPlace, newMessageKey, placeOfChat, threadPath } from '../chat-records';

@@ -1,9 +1,9 @@
 import type { FetchArgs, FetchBaseQueryError } from '@reduxjs/toolkit/query';
 import { logEvent } from '@/analytics/log-event';
 import { dispatch } from '@/core/app-store';
+import { ensureUser } from '@/core/identity/account-change';
 import { Credit } from '@/core/identity/credit';
 import { readCredits } from '@/core/identity/endpoints';
-import { ensureUser } from '@/core/identity/sign-in';
 import { type CustomQueryError, customQueryError } from '@/core/query-errors';
 import { lng } from '@/core/translations';
 import { incrementUserReviewProcessCount } from '@/features/account/review/slice';

@@ -1,5 +1,6 @@
 import { type RefObject, useRef } from 'react';
 import { GardenGroupCard, Sheet, type SheetHandle, Text, View } from '@/components';
+import { catchUpOnSignIn } from '@/core/catch-up';
 import { useAppSelector } from '@/core/hooks';
 import { t } from '@/core/translations';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
@@ -38,6 +39,8 @@ export function SaveToGardenModal({ sheetRef, ...plant }: SaveToGardenModalProps
         scrollEnabled
         showClose={false}
         closeOnBackdropPress={!isSaving}
+        // Without anybody signed in there are no groups to choose from.
+        onChange={(index) => index === 0 && void catchUpOnSignIn()}
         onDismiss={forgetSavingGroup}
       >
         <View space={normalizedSizes.size4}>

@@ -1,4 +1,4 @@
-import { type Prefetch, prefetch } from '@/core/prefetch';
+import { prefetchOf } from '@/core/prefetch';
 import { plantFinderAPI } from './endpoints';
 
-export const prefetchTags: Prefetch = () => prefetch(plantFinderAPI.endpoints.getTags, undefined);
+export const prefetchTags = prefetchOf(plantFinderAPI.endpoints.getTags);
