@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { ZodType } from 'zod';
+import { dayjs } from '@/core/dates';
 import { CreditResponseScheme, MigrationResponseScheme } from '@/core/identity/schemas';
 import { AIChatResponseSchema } from '@/features/ask-botanist/schemas';
 import * as category from '@/features/catalogue/category/schemas';
@@ -15,6 +16,7 @@ import {
 } from '@/features/home/harvest/schemas';
 import * as home from '@/features/home/schemas';
 import { GetWeeklyQuizResponseSchema } from '@/features/home/weekly-quiz/schemas';
+import { weekOfYear } from '@/features/home/weekly-quiz/week-of-year';
 import { GetDiseaseResponseScheme } from '@/features/identification/diagnose/schemas';
 import * as identification from '@/features/identification/schemas';
 import { GetPlantNotesResponseScheme } from '@/features/my-garden/plant-notes/schemas';
@@ -26,7 +28,7 @@ import {
   GetTagsResponseScheme,
 } from '@/features/tools/plant-finder/schemas';
 import { PostWaterCalculatorResponseScheme } from '@/features/tools/water-calculator/schemas';
-import { diseases, harvestPlants, mushrooms, plants } from './catalogue';
+import { diseases, harvestPlants, mushrooms, plants, quizzes } from './catalogue';
 import { type Services, startServices } from './server';
 
 /** The services import nothing from the application; that the two agree is seen here. */
@@ -91,6 +93,12 @@ it('describes every plant, disease, mushroom and harvest plant', async () => {
   for (const { id } of mushrooms) await expectToFit(GetMushroomDetailResponseSchema, `/mushrooms/${id}`);
   for (const { id } of harvestPlants) {
     await expectToFit(GetHomeHarvestPlantDetailResponseSchema, `/home-harvest-plants/${id}`);
+  }
+});
+
+it('gives the quiz the week that its own pages show', () => {
+  for (let day = dayjs('2026-12-20T23:30'); day.year() < 2028; day = day.add(1, 'day')) {
+    expect([day.format(), quizzes(day.toDate())[0]?.week]).toEqual([day.format(), weekOfYear(day)]);
   }
 });
 

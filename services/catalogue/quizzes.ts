@@ -46,14 +46,14 @@ const WEEK = 7 * 24 * 60 * 60 * 1000;
 export function quizzes(now: Date) {
   // Day 0 of the epoch was a Thursday: counted from the Monday before, weeks change on Mondays.
   const count = Math.floor((now.getTime() + 3 * (WEEK / 7)) / WEEK);
-  return [count, count - 1].map((number) => {
+  return [count, count - 1].map((number, weeksAgo) => {
     const first = (number * QUESTIONS_PER_QUIZ) % QUESTIONS.length;
     const questions = QUESTIONS.slice(first, first + QUESTIONS_PER_QUIZ);
     return {
       id: number,
       key: `weekly-${number}`,
       type: 'weekly',
-      week: isoWeek(new Date(number * WEEK)),
+      week: weekOfYear(new Date(now.getTime() - weeksAgo * WEEK)),
       title: 'Weekly plant quiz',
       locale: 'en',
       ...published,
@@ -78,8 +78,9 @@ function describe([body, ...answers]: Question, index: number, quiz: number) {
   };
 }
 
-/** The number of the week that holds this Thursday, as calendars count them. */
-function isoWeek(thursday: Date): number {
-  const firstDay = Date.UTC(thursday.getUTCFullYear(), 0, 1);
-  return Math.floor((thursday.getTime() - firstDay) / WEEK) + 1;
+/** The number that the application gives the week of this day: weeks begin on Sunday, the first one holds 1 January. */
+function weekOfYear(day: Date): number {
+  // A week that spans the turn of the year belongs to the new one, like its Saturday.
+  const saturday = new Date(Date.UTC(day.getFullYear(), day.getMonth(), day.getDate() + 6 - day.getDay()));
+  return Math.floor((saturday.getTime() - Date.UTC(saturday.getUTCFullYear(), 0, 1)) / WEEK) + 1;
 }
