@@ -3,13 +3,11 @@
 // biome-ignore lint/plugin/wrapped-libraries: the one place that may.
 import dayjs from 'dayjs';
 import calendar from 'dayjs/plugin/calendar';
-import duration from 'dayjs/plugin/duration';
 import isoWeek from 'dayjs/plugin/isoWeek';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import updateLocale from 'dayjs/plugin/updateLocale';
 
 dayjs.extend(calendar);
-dayjs.extend(duration);
 dayjs.extend(isoWeek);
 dayjs.extend(relativeTime);
 dayjs.extend(updateLocale);

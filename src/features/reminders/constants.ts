@@ -1,4 +1,4 @@
-/** The kinds of care, in the order in which they are listed everywhere. */
+/** The kinds of care, in the order in which a plant's pages offer them. Other lists use `careInOrder`. */
 export const CareTask = {
   WATERING: 'watering',
   MISTING: 'misting',
