@@ -39,11 +39,17 @@ test('a loading card takes no press', () => {
 test.each([
   { title: 'to be done', checked: false, lines: ['Water', 'Select', 'in 3 days', 'Every week'] },
   {
+    title: 'done on an earlier day',
+    checked: true,
+    completedAt: '2025-02-28T12:00:00',
+    lines: ['Water', 'Select', 'Every week'],
+  },
+  {
     title: 'done, next date unknown',
     checked: true,
     lines: ['Water', 'Select', 'Every week', 'Today Completed'],
   },
-])('the lines of a task $title', ({ checked, lines }) => {
+])('the lines of a task $title', ({ lines, ...tick }) => {
   jest.useFakeTimers({ now: new Date('2025-03-01T12:00:00') });
   render(
     <TaskCard
@@ -52,7 +58,7 @@ test.each([
       estimatedNextTaskDate="2025-03-04T12:00:00"
       repeatCycleText="Every week"
       nextTaskDate={null}
-      checked={checked}
+      {...tick}
     />,
   );
   expect(screen.getAllByText(/./).map(({ children }) => children.join(''))).toEqual(lines);

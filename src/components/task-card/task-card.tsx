@@ -27,6 +27,8 @@ type TaskCardProps = {
   type?: 'chevron' | 'selectable' | 'none';
   isSelectable?: boolean;
   checked?: boolean;
+  /** When it was ticked off, if that may have been on an earlier day. */
+  completedAt?: string;
   nextTaskDate?: string | Date | null;
   isNextTaskVisible?: boolean;
   estimatedNextTaskDate?: string | Date | null;
@@ -50,6 +52,7 @@ export function TaskCard({
   type = 'chevron',
   isSelectable = true,
   checked = false,
+  completedAt,
   nextTaskDate,
   isNextTaskVisible = true,
   estimatedNextTaskDate,
@@ -65,6 +68,8 @@ export function TaskCard({
   useEffect(() => setIsDone(checked), [checked]);
 
   const heading = care ? careTitle(care) : title;
+  // A tick that `checked` doesn't know yet was made just now.
+  const isDoneToday = isDone && (!checked || dayjs(completedAt ?? now).isSame(now, 'day'));
   const hasCircle = type === 'selectable' && isSelectable;
   const estimate = !isDone && estimatedNextTaskDate && dayjs(estimatedNextTaskDate).from(now);
   const nextTask =
@@ -110,7 +115,9 @@ export function TaskCard({
         )}
         {estimate && <SubtitleWithIcon value={estimate} Icon={CalendarIcon} />}
         {repeatCycleText != null && <SubtitleWithIcon value={repeatCycleText} Icon={CalendarIcon} />}
-        {isDone && <SubtitleWithIcon value={t('myGarden:tasks.todayCompleted')} Icon={CheckedCalendarIcon} />}
+        {isDoneToday && (
+          <SubtitleWithIcon value={t('myGarden:tasks.todayCompleted')} Icon={CheckedCalendarIcon} />
+        )}
         {nextTask && (
           <SubtitleWithIcon value={nextTask} color={colorTokens.primary.default} Icon={AlertRingIcon} />
         )}
@@ -119,7 +126,7 @@ export function TaskCard({
       {hasCircle && (
         <TouchableOpacity
           accessibilityRole="button"
-          aria-label={`${heading}: ${t(isDone ? 'myGarden:tasks.todayCompleted' : 'common:complete')}`}
+          aria-label={`${heading}: ${isDoneToday ? t('myGarden:tasks.todayCompleted') : nextTask || t('common:complete')}`}
           hitSlop={10}
           disabled={isLoading}
           onPress={complete}

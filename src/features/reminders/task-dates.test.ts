@@ -51,12 +51,12 @@ it.each([
 });
 
 it.each([
-  [3, 'days', '2025-01-31', '2025-02-04', '2025-02-07'], // counted from the day asked about
+  [3, 'days', '2025-01-31', '2025-02-04', '2025-02-06'],
   [3, 'days', '2025-01-31', '2025-01-20', '2025-01-31'],
   [2, 'weeks', '2025-01-31', '2025-03-28', '2025-04-11'],
-  [1, 'months', '2025-01-31', '2025-01-31', '2025-02-28'],
+  [1, 'months', '2025-01-31', '2025-03-31', '2025-05-31'], // April has no 31st
   [1, 'months', '2025-01-31', '2025-02-10', '2025-03-31'],
-  [1, 'months', '2024-01-31', '2024-01-31', '2024-02-29'],
+  [1, 'months', '2024-01-31', '2024-01-31', '2024-03-31'],
 ] as const)('every %i %s from %s: after %s comes %s', (interval, unit, created, start, next) => {
   expect(day(getNextTaskDate(every(interval, unit, created), at(start)))).toBe(next);
 });

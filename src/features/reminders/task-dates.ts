@@ -63,28 +63,10 @@ export function getTasksForDate(
     .filter(({ reminders }) => reminders.some((reminder) => !isToday || !isDone(reminder, now)));
 }
 
-/** The day one interval after `start`, as the ISO text of its first moment; never before the reminder's own first day. */
-export function getNextTaskDate(
-  { createdAt, repeatInterval }: Recurrence,
-  start: Date = new Date(),
-): string | null {
-  if (!repeatInterval) return null;
-  const { interval, intervalType } = repeatInterval;
-  const from = dayjs(start).startOf('day');
-  const created = dayjs(createdAt).startOf('day');
-  if (from.isBefore(created)) return created.toISOString();
-  switch (intervalType) {
-    case 'days':
-      return dayAfter(from, interval).toISOString();
-    case 'weeks':
-      return dayAfter(from, 7 * interval).toISOString();
-    case 'months': {
-      const month = from.startOf('month').add(interval, 'month');
-      return month.date(Math.min(created.date(), month.daysInMonth())).toISOString();
-    }
-    default:
-      return null;
-  }
+/** The first day after this one on which the care falls due, as the ISO text of its first moment. */
+export function getNextTaskDate(reminder: Recurrence, day: Date = new Date()): string | null {
+  if (!reminder.repeatInterval) return null;
+  return findDueDay(reminder, dayAfter(dayjs(day), 1)).toISOString();
 }
 
 /** Whether one plant's tasks of today are all done, now that this one is. */

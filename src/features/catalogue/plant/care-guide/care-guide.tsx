@@ -8,7 +8,6 @@ import {
   Text,
   View,
 } from '@/components';
-import { dayjs } from '@/core/dates';
 import { t } from '@/core/translations';
 import { useNow } from '@/core/use-now';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
@@ -16,7 +15,7 @@ import { PestsAndDiseasesCarousel } from '@/features/identification/diagnose/pes
 import { CompletableTaskCard } from '@/features/reminders/completable-task-card';
 import { completeTask } from '@/features/reminders/complete-task';
 import { CreateTaskModal } from '@/features/reminders/create-task-modal';
-import { findDueDay, isDone } from '@/features/reminders/task-dates';
+import { getNextTaskDate, isDone } from '@/features/reminders/task-dates';
 import { usePlantCare } from '@/features/reminders/use-plant-care';
 import type { PlantDetailContent } from '../schemas';
 import { calculateEstimatedReminder } from './calculate-estimated-reminder';
@@ -44,7 +43,8 @@ export function CareGuide({ plantDetail, plantStatusSummary }: CareGuideProps) {
               key={reminder._id ?? reminder.id}
               care={reminder.reminderType}
               checked={isDone(reminder, now)}
-              nextTaskDate={findDueDay(reminder, dayjs(now).add(1, 'day')).toDate()}
+              completedAt={reminder.lastCompletedAt}
+              nextTaskDate={getNextTaskDate(reminder, now)}
               estimatedNextTaskDate={calculateEstimatedReminder(reminder, now).toDate()}
               complete={() => completeTask(reminder._id)}
               onCardPress={isDone(reminder, now) ? undefined : () => handleEditTask(reminder)}
