@@ -1,5 +1,11 @@
+import { waitFor } from '@testing-library/react-native';
 import { dispatch, getState } from '@/core/app-store';
+import { setAllGardenPlants } from '@/features/my-garden/slice';
+import { gardenPlant } from '@/features/my-garden/testing/garden-plant';
+import { calendarEvents } from '@/platform/testing/calendar';
+import { resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
+import { toggleCalendarSyncOn } from './calendar/mirror';
 import { remindersAPI } from './endpoints';
 import type { Reminder } from './schemas';
 import { setReminders } from './slice';
@@ -100,6 +106,44 @@ it('does not let a list from before a change undo it', async () => {
   answerList();
   await list;
   expect(getState().reminders.reminders[0]?.reminders[0]?.lastCompletedAt).toBe(done.lastCompletedAt);
+});
+
+it('makes an event of the device calendar anew when its care is called for at other times, and only then', async () => {
+  resetPhone();
+  dispatch(setAllGardenPlants([gardenPlant('fern')]));
+  const list = async (hours: number, rest?: Partial<Reminder>) => {
+    serve(() => grouped(record('a', 'fern', hours, rest)));
+    await fetchList();
+  };
+  const edit = async (hours: number, rest?: Partial<Reminder>) => {
+    serve(() => record('a', 'fern', hours, rest));
+    const repeatTime = { hours, minutes: 5, period: 'AM' } as const;
+    await dispatch(updateReminder.initiate({ ...record('', 'fern'), reminderId: 'a', repeatTime }));
+  };
+  // Events are numbered as they are made: a needless one would show in all later numbers.
+  const expectEvent = (event: string) =>
+    waitFor(() =>
+      expect([...calendarEvents].map(([id, { startDate }]) => `${id} at ${startDate.getHours()}`)).toEqual([
+        event,
+      ]),
+    );
+
+  await list(9);
+  await toggleCalendarSyncOn();
+  await expectEvent('event-2 at 9');
+  // Ticked off, and then moved, on this device.
+  await edit(9, { lastCompletedAt: '2025-03-14T09:00:00Z' });
+  await list(9, { lastCompletedAt: '2025-03-14T09:00:00Z' });
+  await edit(10);
+  await list(10);
+  await expectEvent('event-3 at 10');
+  // The list may know of a change before its own answer is here.
+  await list(11);
+  await expectEvent('event-4 at 11');
+  await edit(11);
+  // On another phone, deleted and set up again.
+  await list(11, { _id: 'b', createdAt: '2025-03-14T09:00:00Z' });
+  await expectEvent('event-5 at 11');
 });
 
 it('reads a summary that counts a kind of care which is still unknown here', async () => {

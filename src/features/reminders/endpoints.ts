@@ -4,7 +4,7 @@ import { dispatch, getState } from '@/core/app-store';
 import { hasFailed } from '@/core/query-errors';
 import { validatedBy } from '@/core/validated-by';
 import { syncStoredRemindersToCalendar } from './calendar/sync-stored-reminders';
-import { findReminder, removeReminder, storeReminder, toDeviceForm } from './reminder-list';
+import { findReminder, findRescheduled, removeReminder, storeReminder, toDeviceForm } from './reminder-list';
 import { convertTo24Hour } from './repeat-time';
 import {
   type CompleteReminderRequest,
@@ -66,8 +66,9 @@ export const remindersAPI = api.injectEndpoints({
           plantId,
           reminders: reminders.map(toDeviceForm),
         }));
+        const rescheduled = findRescheduled(getState().reminders.reminders, plants);
         dispatch(setReminders(plants));
-        syncStoredRemindersToCalendar().catch(() => {});
+        syncStoredRemindersToCalendar(rescheduled).catch(() => {});
         return { data: { ...list, data: plants } };
       },
       providesTags: ['Reminders'],

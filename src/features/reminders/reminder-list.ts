@@ -1,3 +1,5 @@
+import { shallowEqual } from 'react-redux';
+import type { CareReminder } from './calendar/care-event';
 import { convertTo12HourFormat } from './repeat-time';
 import type { PlantRemindersWithPeriod, Reminder, ReminderWithPeriod } from './schemas';
 
@@ -14,6 +16,26 @@ export const findReminder = (plants: PlantRemindersWithPeriod[], id?: string | n
 
 export const remindersOf = (plants: PlantRemindersWithPeriod[], id?: string | null) =>
   plants.find(({ plantId }) => plantId === id)?.reminders ?? [];
+
+const describeCall = ({ plantId, reminderType, createdAt, repeatInterval, repeatTime }: CareReminder) => ({
+  ...{ plantId, reminderType, createdAt },
+  ...repeatInterval,
+  ...repeatTime,
+});
+
+/** Whether both call for the same care of the same plant on the same days, at the same time. */
+export const isSameCall = (one: CareReminder, other: CareReminder) =>
+  shallowEqual(describeCall(one), describeCall(other));
+
+/** Care that now calls at other times than before, also when its reminder was deleted and set up again. */
+export const findRescheduled = (before: PlantRemindersWithPeriod[], now: PlantRemindersWithPeriod[]) =>
+  now
+    .flatMap(({ reminders }) => reminders)
+    .filter((reminder) =>
+      remindersOf(before, reminder.plantId).some(
+        (known) => known.reminderType === reminder.reminderType && !isSameCall(known, reminder),
+      ),
+    );
 
 /** Puts a reminder in its old place, or last of its plant where it is new there. */
 export function storeReminder(plants: PlantRemindersWithPeriod[], reminder: ReminderWithPeriod) {

@@ -7,6 +7,7 @@ import {
   updateCalendarEvent,
 } from '@/platform/calendar';
 import type { CareTask } from '../constants';
+import { isSameCall } from '../reminder-list';
 import {
   clearCalendarEvents,
   removeAllPlantEvents,
@@ -39,10 +40,15 @@ const whileOn = (job: () => Promise<void>) =>
 
 const isPermitted = async () => (await getCalendarPermission()).granted;
 
-/** One pass: every stored reminder gets its event, others lose theirs, and events take over changed plant names. */
-export const mirrorStoredReminders = () =>
+/**
+ * One pass: every stored reminder gets its event, others lose theirs, and events take over changed plant names. Those
+ * of `rescheduled` care are made anew. What the calendar says of their times doesn't count: users move events there.
+ */
+export const mirrorStoredReminders = (rescheduled: CareOfPlant[] = []) =>
   whileOn(async () => {
-    if (await isPermitted()) await mirrorAll();
+    if (!(await isPermitted())) return;
+    for (const care of rescheduled) await deleteMirroredEvent(care);
+    await mirrorAll();
   });
 
 /** A plant that has just been created may be known only to the caller by its name. */
@@ -51,16 +57,18 @@ export const syncReminderToCalendar = (reminder: CareReminder, plantName?: strin
     if (await isPermitted()) await mirrorReminder(await initializeCalendar(), reminder, plantName);
   });
 
-/** After an edit, which may have moved the reminder to another plant or another care. */
+/** After an edit, which may have moved the reminder to another plant or another care, or have been a mere tick. */
 export const updateCalendarCareEvent = (
   reminder: CareReminder,
-  previous: CareOfPlant = reminder,
+  previous: CareReminder = reminder,
   plantName?: string,
 ) =>
   whileOn(async () => {
     try {
-      await deleteMirroredEvent(previous);
-      await deleteMirroredEvent(reminder);
+      if (!isSameCall(previous, reminder)) {
+        await deleteMirroredEvent(previous);
+        await deleteMirroredEvent(reminder);
+      }
       await mirrorReminder(await initializeCalendar(), reminder, plantName);
     } catch (error) {
       console.error('Error updating care event', error);

@@ -1,12 +1,13 @@
 import { getState } from '@/core/app-store';
 import { onAccountChange } from '@/core/identity/account-change';
+import type { ReminderWithPeriod } from '../schemas';
 import { selectIsCalendarSyncEnabled } from '../slice';
 
 /** Brings the device calendar in line with the stored reminders. Most people mirror nothing and need no code for it. */
-export async function syncStoredRemindersToCalendar() {
+export async function syncStoredRemindersToCalendar(rescheduled?: ReminderWithPeriod[]) {
   if (!selectIsCalendarSyncEnabled(getState())) return;
   const { mirrorStoredReminders } = await import('./mirror');
-  await mirrorStoredReminders();
+  await mirrorStoredReminders(rescheduled);
 }
 
 onAccountChange({
