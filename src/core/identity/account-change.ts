@@ -15,6 +15,9 @@ const LONGEST_WAIT = 3000;
 type Listener = {
   /** While the former user is still signed in. It also runs when the change then fails. */
   before?: () => unknown;
+  /** As soon as they are signed out. Without a connection, the next one may be long in coming. */
+  left?: () => unknown;
+  /** Once somebody else is signed in. */
   after?: () => unknown;
 };
 
@@ -87,12 +90,13 @@ export async function ensureUser(): Promise<User> {
 /** Lets go of the former user's data as soon as they are gone, however that came about. */
 export function followAccount() {
   const uid = auth.currentUser?.uid ?? null;
-  const isFirst = knownUid === undefined;
-  if (uid === knownUid || (isFirst && !uid)) return;
+  const formerUid = knownUid;
+  if (uid === formerUid || (formerUid === undefined && !uid)) return;
   knownUid = uid;
   // The first account of all takes nothing from anybody.
-  if (isFirst) return;
+  if (formerUid === undefined) return;
   dispatch(accountChanged());
+  if (formerUid) void tell('left');
   isOutdated = true;
   if (changesUnderWay) holdReadingsForNow();
   // With nobody signed in there is nothing to load yet: the next user is on the way.

@@ -1,7 +1,9 @@
 import { waitFor } from '@testing-library/react-native';
 import { dispatch, getState } from '@/core/app-store';
+import { changeAccount } from '@/core/identity/account-change';
 import { setAllGardenPlants } from '@/features/my-garden/slice';
 import { gardenPlant } from '@/features/my-garden/testing/garden-plant';
+import { auth, signInAnonymously } from '@/platform/identity';
 import { calendarEvents } from '@/platform/testing/calendar';
 import { resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
@@ -106,6 +108,29 @@ it('does not let a list from before a change undo it', async () => {
   answerList();
   await list;
   expect(getState().reminders.reminders[0]?.reminders[0]?.lastCompletedAt).toBe(done.lastCompletedAt);
+});
+
+it('keeps the answer to a former account’s change from the next one, and reads its list anew', async () => {
+  resetPhone();
+  await signInAnonymously(auth);
+  let confirm = () => {};
+  const lists: Request[] = [];
+  serve((request) => {
+    if (request.method === 'POST') {
+      return new Promise((resolve) => (confirm = () => resolve(record('late', 'fern'))));
+    }
+    lists.push(request);
+    return [];
+  });
+  const time = { hours: 9, minutes: 0, period: 'AM' } as const;
+  const creation = dispatch(createReminder.initiate({ ...record('', 'fern'), repeatTime: time }));
+  await changeAccount(() => signInAnonymously(auth));
+  await fetchList();
+  lists.length = 0;
+  confirm();
+  await creation;
+  await waitFor(() => expect(lists).toHaveLength(1));
+  expect(stored()).toEqual([]);
 });
 
 it('makes an event of the device calendar anew when its care is called for at other times, and only then', async () => {

@@ -1,8 +1,10 @@
 import type { z } from 'zod';
 import { api } from '@/core/api';
 import { dispatch, getState } from '@/core/app-store';
+import { refreshAccount } from '@/core/identity/account-change';
 import { hasFailed } from '@/core/query-errors';
 import { validatedBy } from '@/core/validated-by';
+import { auth } from '@/platform/identity';
 import { syncStoredRemindersToCalendar } from './calendar/sync-stored-reminders';
 import { findReminder, findRescheduled, removeReminder, storeReminder, toDeviceForm } from './reminder-list';
 import { convertTo24Hour } from './repeat-time';
@@ -39,11 +41,15 @@ export const forgetRemindersOfPlant = (id: string) =>
 /** Fetched when there is a calendar event to care for, not at the start. */
 const getMirror = () => import('./calendar/mirror');
 
-/** The server also refuses a change in an answer that looks like a success. */
-async function confirmed<Data>(request: Promise<{ data: Data }>): Promise<Data> {
+/** Lets follow what a change means for this device, if the one who made it is still signed in when it is confirmed. */
+async function onceConfirmed<Data>(request: Promise<{ data: Data }>, follow: (data: Data) => Promise<void>) {
+  const uid = auth.currentUser?.uid;
   const { data } = await request;
+  // The server also refuses a change in an answer that looks like a success.
   if (hasFailed({ data })) throw data;
-  return data;
+  if (auth.currentUser?.uid === uid) await follow(data);
+  // The server may have moved what they had to the present account.
+  else refreshAccount();
 }
 
 const getChosenPlantName = () => getState().reminders.selectedPlantForTask?.name;
@@ -105,10 +111,12 @@ export const remindersAPI = api.injectEndpoints({
       }),
       async onQueryStarted(_, { queryFulfilled }) {
         try {
-          const reminder = toDeviceForm((await confirmed(queryFulfilled)).data);
-          const plantName = getChosenPlantName();
-          changeReminders((plants) => storeReminder(plants, reminder));
-          await (await getMirror()).syncReminderToCalendar(reminder, plantName);
+          await onceConfirmed(queryFulfilled, async ({ data }) => {
+            const reminder = toDeviceForm(data);
+            const plantName = getChosenPlantName();
+            changeReminders((plants) => storeReminder(plants, reminder));
+            await (await getMirror()).syncReminderToCalendar(reminder, plantName);
+          });
         } catch (error) {
           console.error('Error on creating reminder', error);
         }
@@ -124,12 +132,14 @@ export const remindersAPI = api.injectEndpoints({
       invalidatesTags: (_result, _error, { plantId }) => [{ type: 'ReminderSummary', id: plantId }],
       async onQueryStarted({ reminderId }, { queryFulfilled }) {
         try {
-          // An answer need not repeat the id, by which the reminder is found again.
-          const reminder = { ...toDeviceForm((await confirmed(queryFulfilled)).data), _id: reminderId };
-          const plantName = getChosenPlantName();
-          const previous = findReminder(getState().reminders.reminders, reminderId);
-          changeReminders((plants) => storeReminder(plants, reminder));
-          await (await getMirror()).updateCalendarCareEvent(reminder, previous, plantName);
+          await onceConfirmed(queryFulfilled, async ({ data }) => {
+            // An answer need not repeat the id, by which the reminder is found again.
+            const reminder = { ...toDeviceForm(data), _id: reminderId };
+            const plantName = getChosenPlantName();
+            const previous = findReminder(getState().reminders.reminders, reminderId);
+            changeReminders((plants) => storeReminder(plants, reminder));
+            await (await getMirror()).updateCalendarCareEvent(reminder, previous, plantName);
+          });
         } catch (error) {
           console.error('Error on updating reminder', error);
         }
@@ -143,10 +153,11 @@ export const remindersAPI = api.injectEndpoints({
       }),
       async onQueryStarted(id, { queryFulfilled }) {
         try {
-          await confirmed(queryFulfilled);
-          const deleted = findReminder(getState().reminders.reminders, id);
-          changeReminders((plants) => removeReminder(plants, id));
-          if (deleted) await (await getMirror()).deleteCalendarCareEvent(deleted);
+          await onceConfirmed(queryFulfilled, async () => {
+            const deleted = findReminder(getState().reminders.reminders, id);
+            changeReminders((plants) => removeReminder(plants, id));
+            if (deleted) await (await getMirror()).deleteCalendarCareEvent(deleted);
+          });
         } catch (error) {
           console.error('Error on deleting reminder', error);
         }

@@ -1,6 +1,8 @@
+import { waitFor } from '@testing-library/react-native';
 import { dispatch, getState } from '@/core/app-store';
-import { accountChanged } from '@/core/identity/account-change';
+import { accountChanged, changeAccount } from '@/core/identity/account-change';
 import { setAllGardenPlants } from '@/features/my-garden/slice';
+import { auth, signInAnonymously, signOut } from '@/platform/identity';
 import { calendarEvents, calendars, deleteCalendarEvent } from '@/platform/testing/calendar';
 import { phone, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
@@ -17,6 +19,7 @@ import {
   toggleCalendarSyncOn,
   updateCalendarCareEvent,
 } from './mirror';
+import './sync-stored-reminders';
 
 const reminder = (plantId: string, reminderType: CareTask = 'watering') =>
   ({
@@ -104,6 +107,13 @@ it('takes the events of the last user out when another one comes', async () => {
   name(['cactus', 'Cactus']);
   await mirrorNextAccount();
   expect([titles(), Object.keys(mapped() ?? {})]).toEqual([['Cactus - Watering'], ['cactus']]);
+});
+
+it('takes them out as soon as somebody has logged out, though nobody else can sign in yet', async () => {
+  await changeAccount(() => signInAnonymously(auth));
+  await toggleCalendarSyncOn();
+  await changeAccount(() => signOut(auth));
+  await waitFor(() => expect([titles(), mapped()]).toEqual([[], {}]));
 });
 
 it('takes its events along when it is turned off', async () => {

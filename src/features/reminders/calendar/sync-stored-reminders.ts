@@ -11,11 +11,11 @@ export async function syncStoredRemindersToCalendar(rescheduled?: ReminderWithPe
 }
 
 onAccountChange({
-  after() {
+  async left() {
     const { calendarEvents = {}, isCalendarSyncEnabled } = getState().reminders;
     // While the mirror is on, an event may still be on its way into the calendar.
     if (!isCalendarSyncEnabled && Object.keys(calendarEvents).length === 0) return;
-    // Not handed back: nobody waits for a slow calendar to log in.
-    void import('./mirror').then(({ mirrorNextAccount }) => mirrorNextAccount());
+    const { mirrorNextAccount } = await import('./mirror');
+    await mirrorNextAccount();
   },
 });
