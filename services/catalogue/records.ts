@@ -84,7 +84,7 @@ function questions(plant: Plant): [string, string][] {
   const { name, water, light, propagation } = plant;
   return [
     [`How often should I water my ${name}?`, `${water[0]}. ${water[1]}`],
-    [`How much light does a ${name} need?`, `${light[0]}. ${light[1]}`],
+    [`How much light does my ${name} need?`, `${light[0]}. ${light[1]}`],
     [`Is the ${name} safe for children and pets?`, safetyOf(plant)],
     [`How do I grow more of them?`, propagation],
   ];
