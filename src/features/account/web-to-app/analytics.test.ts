@@ -14,6 +14,9 @@ it.each([
   { url: `${link}web`, chunks: ['https://x.org/uid/7/src/web'] },
   { url: link + 'a'.repeat(76), chunks: [`https://x.org/uid/7/src/${'a'.repeat(76)}`] },
   { url: link + 'a'.repeat(77), chunks: [`https://x.org/uid/7/src/${'a'.repeat(76)}`, 'a'] },
+  // The name of a value is no value.
+  { url: 'https://x.org/uid/7/hm/hp/cGFzcw/src/web', chunks: ['https://x.org'] },
+  { url: 'https://x.org/uid/7/hm/hp/cGFzcw/hm/c2VjcmV0/src/web', chunks: ['https://x.org/uid/7/hm/src/web'] },
   // What cannot be taken apart may have its credentials anywhere.
   { url: 'https://x.org/uid/7/hm/c2VjcmV0/hp/cGFzcw', chunks: ['https://x.org'] },
   {

@@ -1,12 +1,12 @@
 import { type EventParams, logEvent } from '@/analytics/log-event';
 import { dispatch, getState } from '@/core/app-store';
-import { splitLink } from './link-values';
+import { splitLink, VALUE } from './link-values';
 import { setIsCustomInstallEventSent } from './slice';
 
 /** Analytics refuses texts of more than 100 characters. */
 const LONGEST_TEXT = 100;
 /** The enciphered address and password, each with its name before it. */
-const CREDENTIALS = /\/(?:hm|hp)\/[^/]*/g;
+const CREDENTIALS = new RegExp(`/(?:hm|hp)/${VALUE}`, 'g');
 const HOST = /^https?:\/\/[\w.-]+/;
 
 /** Of a link that cannot be taken apart, nobody can say where in its path the credentials are. */
