@@ -52,6 +52,7 @@ test('who follows a link later keeps what they have saved before', async () => {
   await arriveByLink('an old one');
   await press(page, 'Continue');
   await page.waitForURL('**/login');
+  await page.getByText('The email or password is incorrect').waitFor();
   await arriveByLink();
   await press(page, 'Continue');
   await page.waitForURL('**/home');
@@ -59,4 +60,18 @@ test('who follows a link later keeps what they have saved before', async () => {
   await page.getByText('Plant Notes').waitFor();
   const [request] = await app.waitForRequest('/user/me');
   assert.match(request?.path ?? '', /anonymousAuthId=\w+/);
+});
+
+test('who follows a link need not wait for a slow server, and stays where they go meanwhile', async () => {
+  const page = await app.openAsUser();
+  const openTab = (name: string) => page.getByRole('tab', { name, exact: true }).click();
+  await openTab('My Garden');
+  await openWebAccount(page);
+  await app.answer({ path: '/user/me', delayMs: 2500, body: {} });
+  await arriveByLink();
+  await press(page, 'Continue');
+  await page.waitForURL('**/home');
+  await openTab('Profile');
+  await app.waitForEvent('analytics', 'signup_successful');
+  assert.equal(new URL(page.url()).pathname, '/profile');
 });

@@ -13,7 +13,7 @@ export const W2aAuthService = {
   },
 
   /** Signs in with what the link said. Never fails: it tells whether it worked. */
-  async autoLogin(): Promise<{ isSuccess: boolean }> {
+  async autoLogin(): Promise<{ isSuccess: boolean; error?: unknown }> {
     const { authId, email, password, linkSource, referrer } = getState().webToApp.unifiedDeepLinkData;
     if (!email || !password) return { isSuccess: false };
     const payload = {
@@ -33,7 +33,7 @@ export const W2aAuthService = {
         name: 'wt_auth_auto_login_fail',
         payload: { ...payload, error_type },
       });
-      return { isSuccess: false };
+      return { isSuccess: false, error };
     }
     if (auth.currentUser) void setAdditionalAuthData(auth.currentUser);
     return { isSuccess: true };

@@ -93,11 +93,11 @@ describe('a link', () => {
       answerQuestion('Continue');
     }
     await waitFor(() => expect(getPathname()).toBe(opens));
+    await waitFor(() => expect(store.getState().webToApp.unifiedDeepLinkData).toEqual(emptyDeepLinkData));
     if (attempt) expect(await attempt).toEqual({ didAttemptLogin: true });
 
     const hasWorked = password === PASSWORD;
     expect(auth.currentUser?.email).toBe(hasWorked ? EMAIL : null);
-    expect(store.getState().webToApp.unifiedDeepLinkData).toEqual(emptyDeepLinkData);
     expect(events()).toContain(`wt_auth_auto_login_${hasWorked ? 'ok' : 'fail'}`);
     expect(JSON.stringify(recorded)).not.toContain(password);
     if (hasWorked) {

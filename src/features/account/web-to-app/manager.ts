@@ -1,8 +1,11 @@
 import { dispatch, getState } from '@/core/app-store';
+import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
 import { showAlert } from '@/platform/alert';
 import type { AttributionLink } from '@/platform/attribution';
+import { describeIdentityError, identityErrorTexts } from '../session/identity-errors';
 import { W2aAuthService } from './auth';
+import { isSignedIn } from './auto-login-context';
 import { W2aClipboardService } from './clipboard';
 import { fetchCipher } from './decryption';
 import { W2aRouterService } from './router';
@@ -77,11 +80,29 @@ async function readClipboard() {
 }
 
 async function executeLateAutoLogin() {
-  if (getState().analytics.onboardingComplete && !(await isLoginWanted())) return;
+  if (getState().analytics.onboardingComplete) {
+    if (await isLoginWanted()) await logInBehindHome();
+    return;
+  }
   await attemptLogin(
     W2aRouterService.handleLateAutoLoginSuccess,
     W2aRouterService.handleLateAutoLoginFailure,
   );
+}
+
+/** The server may take long to bring a garden along; whatever is opened meanwhile stays open. */
+async function logInBehindHome() {
+  if (!W2aAuthService.checkIfAutoLoginIsAvailable()) return;
+  const link = getState().webToApp.unifiedDeepLinkData;
+  W2aRouterService.showHomeTab();
+  const { isSuccess, error } = await W2aAuthService.autoLogin();
+  // Another link that came meanwhile has its own end.
+  if (getState().webToApp.unifiedDeepLinkData !== link) return;
+  W2aManager.clearAutoLoginContext();
+  // Who got impatient may have logged in by hand.
+  if (isSuccess || isSignedIn()) return;
+  W2aRouterService.openLogin();
+  showToast({ message: describeIdentityError(error, identityErrorTexts.login), variant: 'error' });
 }
 
 /**

@@ -32,12 +32,14 @@ export const W2aRouterService = {
   },
 
   handleLateAutoLoginFailure() {
-    if (getState().analytics.onboardingComplete) {
-      showInsteadOfAll('/(tabs)/home');
-      openAbove('/login');
-      return;
-    }
     dispatch(setShouldShowOnboardingLoginModal(true));
     openAbove(GET_STARTED);
   },
+
+  /** A gardener's tabs are open already, and `dismissTo` would leave them at the tab they show. */
+  showHomeTab() {
+    if (router.canDismiss()) router.dismissAll();
+    router.navigate('/(tabs)/home');
+  },
+  openLogin: () => openAbove('/login'),
 };
