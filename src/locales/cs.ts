@@ -467,6 +467,11 @@ export const csTranslations: TranslationSet = {
       safeToHumans: 'Bezpečná pro lidi',
       toxic: 'Toxická',
     },
+    disclaimerCard: {
+      content:
+        'Údaje o toxicitě mohou být chybné. Nespoléhejte se jen na Verdlet a žádnou rostlinu nejezte, dokud se neporadíte s odborníkem.',
+      title: 'Pozor',
+    },
   },
   diseaseDetail: {
     disclaimer:

@@ -449,6 +449,11 @@ export const deTranslations: TranslationSet = {
       safeToHumans: 'Ungiftig für Menschen',
       toxic: 'Giftig',
     },
+    disclaimerCard: {
+      content:
+        'Angaben zur Giftigkeit können fehlerhaft sein. Verlass dich nicht allein auf Verdlet und iss keine Pflanze, ohne vorher eine Fachperson zu fragen.',
+      title: 'Achtung',
+    },
   },
   diseaseDetail: {
     disclaimer:

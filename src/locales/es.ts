@@ -448,6 +448,11 @@ export const esTranslations: TranslationSet = {
       safeToHumans: 'Segura para personas',
       toxic: 'Tóxica',
     },
+    disclaimerCard: {
+      content:
+        'La información sobre toxicidad puede contener errores. No uses Verdlet como única fuente de información y no comas ninguna planta sin consultar antes a un experto.',
+      title: 'Atención',
+    },
   },
   diseaseDetail: {
     disclaimer:

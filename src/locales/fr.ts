@@ -453,6 +453,11 @@ export const frTranslations: TranslationSet = {
       safeToHumans: "Sans danger pour l'homme",
       toxic: 'Toxique',
     },
+    disclaimerCard: {
+      content:
+        'Les informations sur la toxicité peuvent comporter des erreurs. Ne vous fiez pas uniquement à Verdlet et ne consommez aucune plante sans consulter un spécialiste.',
+      title: 'Attention',
+    },
   },
   diseaseDetail: {
     disclaimer:

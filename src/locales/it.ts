@@ -450,6 +450,11 @@ export const itTranslations: TranslationSet = {
       safeToHumans: 'Sicura per le persone',
       toxic: 'Tossica',
     },
+    disclaimerCard: {
+      content:
+        'Le informazioni sulla tossicità potrebbero contenere errori. Non usare Verdlet come unica fonte di informazione e non mangiare nessuna pianta senza consultare un esperto.',
+      title: 'Attenzione',
+    },
   },
   diseaseDetail: {
     disclaimer:

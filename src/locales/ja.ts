@@ -450,6 +450,11 @@ export const jaTranslations: TranslationSet = {
       safeToHumans: '人に安全',
       toxic: '有毒',
     },
+    disclaimerCard: {
+      content:
+        '毒性に関する情報には誤りが含まれる場合があります。Verdletだけを情報源とせず、専門家に相談せずに植物を口にしないでください。',
+      title: 'ご注意',
+    },
   },
   diseaseDetail: {
     disclaimer:

@@ -21,7 +21,6 @@ const englishOnly = [
   'identification:offlinePlantOnly',
   'plantDetail:feedbackQuestion',
   'plantDetail:careGuide.statusCard',
-  'plantDetail:disclaimerCard',
   'myGarden:addToGardenOffline',
   'myGarden:tasks.createTask.reminders.caring',
   'calendarSync',

@@ -449,6 +449,11 @@ export const nbTranslations: TranslationSet = {
       safeToHumans: 'Trygg for mennesker',
       toxic: 'Giftig',
     },
+    disclaimerCard: {
+      content:
+        'Opplysninger om giftighet kan inneholde feil. Ikke bruk Verdlet som eneste kilde, og spis aldri en plante uten å spørre en fagperson først.',
+      title: 'Obs',
+    },
   },
   diseaseDetail: {
     disclaimer:

@@ -450,6 +450,11 @@ export const nlTranslations: TranslationSet = {
       safeToHumans: 'Veilig voor mensen',
       toxic: 'Giftig',
     },
+    disclaimerCard: {
+      content:
+        'Informatie over giftigheid kan fouten bevatten. Gebruik Verdlet niet als enige bron en eet nooit een plant zonder eerst een deskundige te raadplegen.',
+      title: 'Let op',
+    },
   },
   diseaseDetail: {
     disclaimer:

@@ -451,6 +451,11 @@ export const plTranslations: TranslationSet = {
       safeToHumans: 'Bezpieczna dla ludzi',
       toxic: 'Toksyczny',
     },
+    disclaimerCard: {
+      content:
+        'Informacje o toksyczności mogą zawierać błędy. Nie traktuj Verdlet jako jedynego źródła informacji i nie jedz żadnej rośliny bez konsultacji z ekspertem.',
+      title: 'Uwaga',
+    },
   },
   diseaseDetail: {
     disclaimer:

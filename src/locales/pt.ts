@@ -451,6 +451,11 @@ export const ptTranslations: TranslationSet = {
       safeToHumans: 'Segura para pessoas',
       toxic: 'Tóxico',
     },
+    disclaimerCard: {
+      content:
+        'As informações sobre toxicidade podem conter erros. Não use o Verdlet como única fonte de informação e não coma nenhuma planta sem consultar um especialista.',
+      title: 'Atenção',
+    },
   },
   diseaseDetail: {
     disclaimer:

@@ -449,6 +449,11 @@ export const svTranslations: TranslationSet = {
       safeToHumans: 'Säker för människor',
       toxic: 'Toxisk',
     },
+    disclaimerCard: {
+      content:
+        'Uppgifter om giftighet kan innehålla fel. Använd inte Verdlet som enda källa och ät aldrig en växt utan att först fråga en expert.',
+      title: 'Observera',
+    },
   },
   diseaseDetail: {
     disclaimer:
