@@ -26,5 +26,5 @@ export function HomeHeader() {
 }
 
 const styles = StyleSheet.create({
-  bar: { height: normalize(30, 'height'), backgroundColor: colorTokens.base.white },
+  bar: { minHeight: normalize(30, 'height'), backgroundColor: colorTokens.base.white },
 });

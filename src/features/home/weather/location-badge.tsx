@@ -59,7 +59,7 @@ export function LocationBadge({ onLocationReceived }: LocationBadgeProps) {
           duration={350}
         />
       ) : (
-        <Text variant="callout" weight="semibold" numberOfLines={1} style={styles.place}>
+        <Text variant="callout" weight="semibold" numberOfLines={place ? 1 : 2} style={styles.place}>
           {place || t('location:unavailable')}
         </Text>
       )}
