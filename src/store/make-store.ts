@@ -12,7 +12,7 @@ import { transforms } from './transforms';
 export const rootReducer = persistReducer<RootState>(
   {
     key: 'root',
-    version: 7,
+    version: Math.max(...Object.keys(migrations).map(Number)),
     storage,
     // A slow start must wait for the stored state: begun from the empty one, it would overwrite it.
     timeout: 0,
