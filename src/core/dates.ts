@@ -13,5 +13,5 @@ dayjs.extend(relativeTime);
 dayjs.extend(updateLocale);
 dayjs.updateLocale('en', { weekStart: 1 });
 
-export type { Dayjs } from 'dayjs';
+export type Dayjs = dayjs.Dayjs;
 export { dayjs };
