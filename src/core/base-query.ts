@@ -9,13 +9,14 @@ import {
 import { auth, getIdToken, identityReady } from '@/platform/identity';
 import { settings } from '@/platform/settings';
 import { getState } from './app-store';
+import { type ListOptions, withCurrentLists } from './current-lists';
 import { withInterceptor } from './with-interceptor';
 
 export type BaseQuery = BaseQueryFn<
   string | FetchArgs,
   unknown,
   FetchBaseQueryError,
-  object,
+  ListOptions,
   FetchBaseQueryMeta
 >;
 
@@ -45,7 +46,9 @@ const request: BaseQuery = withInterceptor(
 );
 
 /** Lists are read anew after a change. Should that fail, what was just saved is missing: it is worth a second attempt. */
-export const baseQuery: BaseQuery = retry(request, {
-  retryCondition: (_error, _args, { attempt, baseQueryApi }) =>
-    attempt === 1 && baseQueryApi.startReason === 'invalidation',
-});
+export const baseQuery: BaseQuery = withCurrentLists(
+  retry(request, {
+    retryCondition: (_error, _args, { attempt, baseQueryApi }) =>
+      attempt === 1 && baseQueryApi.startReason === 'invalidation',
+  }),
+);

@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+import { dispatch } from '@/core/app-store';
 import { answerWith, envelope } from '@/core/testing/server';
 import { registerToast, type ToastOptions } from '@/core/toast';
 import { makeStore } from '@/store/make-store';
@@ -5,7 +7,14 @@ import { myGardenAPI } from './endpoints';
 import { deletePlant, setAllGardenPlants, setCurrentGroup } from './slice';
 import { gardenPlant } from './testing/garden-plant';
 
-const { getGroupPlants, addPlantToGroup, updateGardenPlant, editGardenName } = myGardenAPI.endpoints;
+const {
+  getGardenPlants,
+  getGroupPlants,
+  addPlantToGroup,
+  updateGardenPlant,
+  deletePlantFromGroup,
+  editGardenName,
+} = myGardenAPI.endpoints;
 const done = { body: { success: true, time: '' } };
 const fern = { strapiKey: 1, name: 'Fern', groupId: 'balcony' };
 const fullGroup = { status: 409, body: { data: '99c83e7c-d14f-4553-83d4-a71bef66eec0' } };
@@ -65,6 +74,52 @@ describe('the list of a group', () => {
     expect(held()).toEqual(list);
     expect(store.getState().myGarden.allGardenPlants).toMatchObject([{ name, groupId }]);
   });
+});
+
+it.each([
+  {
+    what: 'a new name',
+    change: () =>
+      dispatch(updateGardenPlant.initiate({ plantGroupId: 'Beta', data: { ...fern, name: 'Bertha' } })),
+    left: [gardenPlant('Anna'), gardenPlant('Beta', { name: 'Bertha' })],
+  },
+  {
+    what: 'a deletion',
+    change: () => dispatch(deletePlantFromGroup.initiate('Beta')),
+    left: [gardenPlant('Anna')],
+  },
+])('keeps $what, whatever the lists say that were asked for before', async ({ change, left }) => {
+  const store = makeStore();
+  let plants = [gardenPlant('Anna'), gardenPlant('Beta')];
+  store.dispatch(setAllGardenPlants(plants));
+  const shown = () => names(store.getState().myGarden.allGardenPlants);
+  let askedFor = 0;
+  let letListsArrive = () => {};
+  const arrival = new Promise<void>((resolve) => {
+    letListsArrive = resolve;
+  });
+  globalThis.fetch = async (request) => {
+    if ((request as Request).method !== 'GET') {
+      plants = left;
+      return Response.json(done.body);
+    }
+    const answer = Response.json(envelope(plants));
+    askedFor += 1;
+    await arrival;
+    return answer;
+  };
+  const group = { groupId: 'balcony', page: 1, pageLimit: 2 };
+  const lists = [
+    store.dispatch(getGardenPlants.initiate()),
+    store.dispatch(getGroupPlants.initiate(group)),
+  ] as const;
+  await waitFor(() => expect(askedFor).toBe(lists.length));
+  await change();
+  expect(shown()).toEqual(names(left));
+  letListsArrive();
+  await Promise.all(lists);
+  expect(shown()).toEqual(names(left));
+  expect(names((await lists[1]).data?.data)).toEqual(names(left));
 });
 
 it('tells once of a full group, and forgets that plants should go there', async () => {

@@ -29,7 +29,9 @@ import {
   UpdateGardenPlantResponseScheme,
 } from './schemas';
 import {
+  changePlant,
   clearPendingPlantDeletion,
+  forgetPlant,
   restorePlant,
   setAllGardenPlants,
   setCurrentGroup,
@@ -48,6 +50,7 @@ export const myGardenAPI = api.injectEndpoints({
         url: '/my-garden/group',
         responseHandler: validatedBy(GetGardenGroupResponseScheme),
       }),
+      extraOptions: { readsList: 'gardenGroups' },
       providesTags: ['GetGardenGroups'],
       async onQueryStarted(_, { queryFulfilled }) {
         try {
@@ -64,6 +67,7 @@ export const myGardenAPI = api.injectEndpoints({
         method: 'POST',
         body: CreateGardenGroupRequestScheme.parse(group),
       }),
+      extraOptions: { changesLists: ['gardenGroups'] },
       invalidatesTags: ['GetGardenGroups'],
     }),
     editGardenName: build.mutation<unknown, z.infer<typeof EditGardenGroupRequestScheme>>({
@@ -71,10 +75,12 @@ export const myGardenAPI = api.injectEndpoints({
         const body = EditGardenGroupRequestScheme.parse(group);
         return { url: `/my-garden/group/${encodeURIComponent(body.id)}`, method: 'PUT', body };
       },
+      extraOptions: { changesLists: ['gardenGroups'] },
       invalidatesTags: ['GetGardenGroups'],
     }),
     deleteGardenGroup: build.mutation<unknown, string>({
       query: (id) => ({ url: `/my-garden/group/${encodeURIComponent(id)}`, method: 'DELETE' }),
+      extraOptions: { changesLists: ['gardenPlants', 'gardenGroups'] },
       // The plants of the group now belong to the default one.
       invalidatesTags: ['GetGardenGroups', 'AllGardenPlants', 'GetGroupPlants', 'PlantDetail'],
     }),
@@ -82,6 +88,7 @@ export const myGardenAPI = api.injectEndpoints({
     getGardenPlants: build.query<ResponseEnvelope<GardenPlant[]>, void>({
       query: () => '/my-garden/plant',
       transformResponse: (body) => GetGardenPlantsResponseScheme.parse(body),
+      extraOptions: { readsList: 'gardenPlants' },
       providesTags: ['AllGardenPlants'],
       async onQueryStarted(_, { queryFulfilled }) {
         try {
@@ -100,6 +107,7 @@ export const myGardenAPI = api.injectEndpoints({
         params: { page, pageLimit },
       }),
       transformResponse: (body) => GetGroupPlantsResponseScheme.parse(body),
+      extraOptions: { readsList: 'gardenPlants' },
       providesTags: ['GetGroupPlants'],
       // All pages of a group make one list.
       serializeQueryArgs: ({ queryArgs: { groupId } }) => ({ groupId }),
@@ -124,6 +132,7 @@ export const myGardenAPI = api.injectEndpoints({
         if (error) return { error: explainFullGroup(error, body.groupId), meta };
         return { data: CreateGardenPlantResponseScheme.parse(data) };
       },
+      extraOptions: { changesLists: ['gardenPlants', 'gardenGroups'] },
       invalidatesTags: ['AllGardenPlants', 'PlantDetail', 'GetGardenGroups', 'Reminders'],
     }),
     updateGardenPlant: build.mutation<Confirmation, { plantGroupId: string; data: UpdateGardenPlantRequest }>(
@@ -135,6 +144,7 @@ export const myGardenAPI = api.injectEndpoints({
           if (error) return { error: explainFullGroup(error, body.groupId), meta };
           return { data: UpdateGardenPlantResponseScheme.parse(data) };
         },
+        extraOptions: { changesLists: ['gardenPlants', 'gardenGroups'] },
         invalidatesTags: ['AllGardenPlants', 'GetGardenGroups', 'GetGroupPlants', 'PlantDetail'],
         async onQueryStarted({ plantGroupId, data }, { queryFulfilled }) {
           const { success } = await queryFulfilled.then(
@@ -144,15 +154,13 @@ export const myGardenAPI = api.injectEndpoints({
           if (!success) return;
           changeListedPlant(plantGroupId, data);
           // The next change, which sends all of the plant, may come before the new list.
-          const plants = getState().myGarden.allGardenPlants.map((plant) =>
-            plant._id === plantGroupId ? { ...plant, ...data, strapiKey: plant.strapiKey } : plant,
-          );
-          dispatch(setAllGardenPlants(plants));
+          dispatch(changePlant({ plantGroupId, change: data }));
         },
       },
     ),
     deletePlantFromGroup: build.mutation<unknown, string>({
       query: (id) => ({ url: `/my-garden/plant/${encodeURIComponent(id)}`, method: 'DELETE' }),
+      extraOptions: { changesLists: ['gardenPlants', 'gardenGroups', 'reminders'] },
       invalidatesTags: ['AllGardenPlants', 'PlantDetail', 'Reminders', 'GetGroupPlants', 'GetGardenGroups'],
       async onQueryStarted(id, { queryFulfilled }) {
         try {
@@ -160,6 +168,7 @@ export const myGardenAPI = api.injectEndpoints({
           if (hasFailed(answer)) return;
           forgetRemindersOfPlant(id);
           changeListedPlant(id);
+          dispatch(forgetPlant(id));
           const { deleteAllPlantRemindersFromCalendar } = await import(
             '@/features/reminders/calendar/mirror'
           );

@@ -3,10 +3,11 @@ import { accountChanged } from '@/core/identity/account-change';
 import {
   findPlantById,
   mergeIntoDefaultGroup,
+  toGardenLink,
   updateGroupsAfterPlantRemoval,
   updateGroupsAfterUndoPlantRemoval,
 } from './garden-lists';
-import type { GardenGroup, GardenPlant } from './schemas';
+import type { GardenGroup, GardenPlant, UpdateGardenPlantRequest } from './schemas';
 
 export type RemoveType = 'delete' | 'remove-from-group';
 
@@ -23,6 +24,8 @@ export type MyGardenState = {
   gardenGroups: GardenGroup[];
   /** Newest first. */
   allGardenPlants: GardenPlant[];
+  /** Until this account's garden has been read, an empty list says nothing. */
+  isGardenRead: boolean;
   pendingPlantDeletion: PendingPlantDeletion | null;
   /** Garden records that the server was told to delete. They stay hidden: lists under way may still hold them. */
   deletedPlantIds: string[];
@@ -35,6 +38,7 @@ export type MyGardenState = {
 const initialState: MyGardenState = {
   gardenGroups: [],
   allGardenPlants: [],
+  isGardenRead: false,
   pendingPlantDeletion: null,
   deletedPlantIds: [],
   currentGroup: null,
@@ -85,6 +89,14 @@ const myGardenSlice = createSlice({
       state.allGardenPlants = newestFirst(
         payload.filter(({ _id, strapiKey }) => strapiKey !== pending && !state.deletedPlantIds.includes(_id)),
       );
+      state.isGardenRead = true;
+    },
+    changePlant(
+      state,
+      { payload }: PayloadAction<{ plantGroupId: string; change: UpdateGardenPlantRequest }>,
+    ) {
+      const plant = state.allGardenPlants.find(({ _id }) => _id === payload.plantGroupId);
+      if (plant) Object.assign(plant, payload.change, { strapiKey: plant.strapiKey });
     },
     deletePlant(
       state,
@@ -123,6 +135,18 @@ const myGardenSlice = createSlice({
       state.deletedPlantIds = deletedPlantIds.filter((id) => id !== payload.plantGroupId);
       putBack(state, payload);
     },
+    /** The server has deleted the plant, whichever way it was asked to. */
+    forgetPlant(state, { payload }: PayloadAction<string>) {
+      state.deletedPlantIds.push(payload);
+      const plant = state.allGardenPlants.find(({ _id }) => _id === payload);
+      if (!plant) return;
+      state.allGardenPlants = state.allGardenPlants.filter(({ _id }) => _id !== payload);
+      state.gardenGroups = updateGroupsAfterPlantRemoval(
+        state.gardenGroups,
+        toGardenLink(plant).groupId,
+        payload,
+      );
+    },
     /** Hides a group from now on, whatever the server says of it. */
     hideGroup(state, { payload }: PayloadAction<string>) {
       state.removedGroupIds.push(payload);
@@ -149,10 +173,12 @@ const myGardenSlice = createSlice({
 export const {
   setGardenGroups,
   setAllGardenPlants,
+  changePlant,
   deletePlant,
   undoDeletePlant,
   clearPendingPlantDeletion,
   restorePlant,
+  forgetPlant,
   hideGroup,
   unhideGroup,
   setCurrentGroup,

@@ -26,11 +26,8 @@ import { setReminders } from './slice';
 type ReminderResponse = z.infer<typeof ReminderResponseScheme>;
 type WithDeviceTime<Request> = Omit<Request, 'repeatTime'> & { repeatTime: RepeatTimeWithPeriod };
 
-let confirmedChanges = 0;
-
 /** Edits the stored list as it is now, which may be newer than when the change was sent. */
 function changeReminders(change: (plants: PlantRemindersWithPeriod[]) => PlantRemindersWithPeriod[]) {
-  confirmedChanges += 1;
   dispatch(setReminders(change(getState().reminders.reminders)));
 }
 
@@ -58,16 +55,10 @@ export const remindersAPI = api.injectEndpoints({
   endpoints: (build) => ({
     getReminders: build.query<z.infer<typeof UpdatedGetReminderResponseScheme>, void>({
       async queryFn(_, _api, _options, request) {
-        let changesBefore: number;
-        let answer: Awaited<ReturnType<typeof request>>;
-        do {
-          // A list from before a change that was confirmed meanwhile would undo it on the device.
-          changesBefore = confirmedChanges;
-          answer = await request('/my-garden/reminder');
-          if (answer.error) return { error: answer.error, meta: answer.meta };
-        } while (changesBefore !== confirmedChanges);
+        const { data, error, meta } = await request('/my-garden/reminder');
+        if (error) return { error, meta };
 
-        const list = GetReminderResponseScheme.parse(answer.data);
+        const list = GetReminderResponseScheme.parse(data);
         const plants = list.data.map(({ plantId, reminders }) => ({
           plantId,
           reminders: reminders.map(toDeviceForm),
@@ -77,6 +68,7 @@ export const remindersAPI = api.injectEndpoints({
         syncStoredRemindersToCalendar(rescheduled).catch(() => {});
         return { data: { ...list, data: plants } };
       },
+      extraOptions: { readsList: 'reminders' },
       providesTags: ['Reminders'],
       keepUnusedDataFor: 0,
     }),
@@ -109,6 +101,7 @@ export const remindersAPI = api.injectEndpoints({
         body: { ...reminder, repeatTime: convertTo24Hour(repeatTime) },
         responseHandler: validatedBy(ReminderResponseScheme),
       }),
+      extraOptions: { changesLists: ['reminders'] },
       async onQueryStarted(_, { queryFulfilled }) {
         try {
           await onceConfirmed(queryFulfilled, async ({ data }) => {
@@ -129,6 +122,7 @@ export const remindersAPI = api.injectEndpoints({
         body: { ...reminder, repeatTime: convertTo24Hour(repeatTime) },
         responseHandler: validatedBy(ReminderResponseScheme),
       }),
+      extraOptions: { changesLists: ['reminders'] },
       invalidatesTags: (_result, _error, { plantId }) => [{ type: 'ReminderSummary', id: plantId }],
       async onQueryStarted({ reminderId }, { queryFulfilled }) {
         try {
@@ -151,6 +145,7 @@ export const remindersAPI = api.injectEndpoints({
         method: 'DELETE',
         responseHandler: validatedBy(ReminderResponseScheme),
       }),
+      extraOptions: { changesLists: ['reminders'] },
       async onQueryStarted(id, { queryFulfilled }) {
         try {
           await onceConfirmed(queryFulfilled, async () => {

@@ -35,7 +35,10 @@ export function useLeaveGarden(plantGroupId?: string | null) {
     showAlert(
       t('plantDetail:careSettings.warningTitle'),
       t(`plantDetail:careSettings.${farewell}ConfirmMessage`),
-      [{ text: t('common:cancel') }, { text: t('common:ok'), onPress: () => void handleDelete(farewell) }],
+      [
+        { text: t('common:cancel'), style: 'cancel' },
+        { text: t('common:ok'), style: 'destructive', onPress: () => void handleDelete(farewell) },
+      ],
     );
 
   return { leaving, handleDeletePlant };
