@@ -49,6 +49,7 @@ export * from './option-button/option-button';
 export * from './pager-button/pager-button';
 export * from './picture/picture';
 export * from './plant-card/plant-card';
+export * from './plant-card/plant-list-skeleton';
 export * from './plant-care-card/plant-care-card';
 export * from './plant-tools-item/plant-tools-item';
 export * from './popup/popup';

@@ -2,14 +2,13 @@ import { router } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { logEvent } from '@/analytics/log-event';
-import { Header, PlantCard, SearchBar } from '@/components';
+import { Header, PlantCard, PlantListSkeleton, SearchBar } from '@/components';
 import { t } from '@/core/translations';
 import { useAppLocalSearchParams } from '@/core/use-app-local-search-params';
 import { colorTokens } from '@/design-system/tokens';
 import { SaveToGardenModal } from '@/features/my-garden/save-to-garden/save-to-garden-modal';
 import { NoPlantsFound } from '../search/no-plants-found';
 import { PlantList } from '../search/plant-list';
-import { SearchLoading } from '../search/search-loading';
 import { useAddToGarden } from './use-add-to-garden';
 import { useCategoryPlants } from './use-category-plants';
 
@@ -27,7 +26,7 @@ export function PlantCategories() {
       <Header withBottomBorder backVisible center={title} />
       <SearchBar placeholder={t('home:categories.searchPlaceholder')} onSearch={setSearchQuery} />
       {isLoading ? (
-        <SearchLoading />
+        <PlantListSkeleton />
       ) : isNothingFound ? (
         <NoPlantsFound query={searchQuery} />
       ) : (

@@ -1,10 +1,9 @@
 import { type ReactNode, useLayoutEffect } from 'react';
-import { View } from '@/components';
+import { PlantListSkeleton, View } from '@/components';
 import { colorTokens } from '@/design-system/tokens';
 import { useLazyGetSearchQuery } from './endpoints';
 import { isSearchable } from './is-searchable';
 import { SearchList } from './search-list';
-import { SearchLoading } from './search-loading';
 import type { OnSelectPlant } from './suggested-plants';
 
 type PlantSearchListProps = {
@@ -30,7 +29,7 @@ export function PlantSearchList({ searchQuery, onSelect, suggestions }: PlantSea
   return (
     <View flex={1} color={colorTokens.base.white}>
       {isFetching ? (
-        <SearchLoading />
+        <PlantListSkeleton />
       ) : (
         <SearchList
           query={searchQuery}

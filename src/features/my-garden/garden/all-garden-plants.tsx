@@ -2,7 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { router } from 'expo-router';
 import { type ReactElement, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { PlantCard, type SheetHandle, Text } from '@/components';
+import { PlantCard, PlantListSkeleton, type SheetHandle, Text } from '@/components';
 import { useAppSelector } from '@/core/hooks';
 import { t } from '@/core/translations';
 import { normalizedSizes } from '@/design-system/tokens';
@@ -14,7 +14,7 @@ import { EmptyGardenView } from './empty-garden-view';
 
 /** The list scrolls with what stands above it: a small phone has little room for both. */
 export function AllGardenPlants({ header }: { header: ReactElement }) {
-  const { allGardenPlants } = useAppSelector(selectMyGarden);
+  const { allGardenPlants, isGardenRead } = useAppSelector(selectMyGarden);
   const [chosenPlant, setChosenPlant] = useState<GardenPlant>();
   const optionsRef = useRef<SheetHandle>(null);
 
@@ -36,7 +36,7 @@ export function AllGardenPlants({ header }: { header: ReactElement }) {
             )}
           </>
         }
-        ListEmptyComponent={EmptyGardenView}
+        ListEmptyComponent={isGardenRead ? EmptyGardenView : PlantListSkeleton}
         renderItem={({ item }) => (
           <PlantCard
             variant="three-dot"

@@ -16,7 +16,7 @@ const countPlants = (groupId: string) =>
 /** The plants of a group, page by page, without the one whose removal waits for its toast. */
 export function useGroupPlants(groupId: string) {
   const [page, setPage] = useState(1);
-  const { data, isLoading, isFetching, refetch } = useGetGroupPlantsQuery({
+  const { data, isFetching, refetch } = useGetGroupPlantsQuery({
     groupId,
     page,
     pageLimit: PAGE_SIZE,
@@ -45,7 +45,7 @@ export function useGroupPlants(groupId: string) {
   const asked = PAGE_SIZE * page;
   return {
     plants: loaded.filter(({ _id }) => _id !== pendingPlantDeletion?.plantGroupId && !hidden.includes(_id)),
-    isLoading,
+    isLoading: !data,
     loadMore() {
       // Pages that shifted between two requests share plants, and then hold fewer than were asked for.
       if (!isFetching && (loaded.length === asked || asked < countPlants(groupId))) setPage(page + 1);

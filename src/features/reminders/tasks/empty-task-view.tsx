@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { EmptyView, View } from '@/components';
+import { EmptyView, PlantListSkeleton, View } from '@/components';
 import { useAppSelector } from '@/core/hooks';
 import { type TranslationKey, t } from '@/core/translations';
 import { AlertRingIcon } from '@/design-system/icons/alert-ring-icon';
@@ -53,9 +53,17 @@ export function EmptyTaskView({
   onAddPlant,
   onNextTaskPress,
 }: EmptyTaskViewProps) {
-  const hasPlants = useAppSelector(selectMyGarden).allGardenPlants.length > 0;
+  const { allGardenPlants, isGardenRead } = useAppSelector(selectMyGarden);
+  const hasPlants = allGardenPlants.length > 0;
   const hasReminders = useAppSelector(selectReminders).reminders.length > 0;
   const state = !hasPlants ? 'noPlant' : !hasReminders ? 'noTask' : isToday ? 'restToday' : 'otherDay';
+  if (!hasPlants && !isGardenRead) {
+    return (
+      <View pt={topPadding}>
+        <PlantListSkeleton />
+      </View>
+    );
+  }
   const { title, description, button } = texts[state];
   const Icon = state === 'restToday' ? WeatherIcon : AlertRingIcon;
 

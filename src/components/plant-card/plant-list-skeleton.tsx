@@ -1,10 +1,11 @@
-import { Skeleton, View } from '@/components';
 import { normalizedSizes } from '@/design-system/tokens';
+import { Skeleton } from '../skeleton/skeleton';
+import { View } from '../view/view';
 
 const { size2_5, size3, size3_5, size4, size4_5, size5, size12_5, size17, size44 } = normalizedSizes;
 
-/** Plants to come. */
-export function SearchLoading() {
+/** Rows of plants to come. */
+export function PlantListSkeleton() {
   return (
     <View>
       {[1, 2, 3, 4, 5].map((row) => (
