@@ -13,6 +13,10 @@ export async function appendFile(form: FormData, field: string, file: FilePart):
   form.append(field, part as unknown as Blob);
 }
 
+export async function getFileSize(uri: string): Promise<number> {
+  return new File(uri).size;
+}
+
 /** The extension of a local file, as it is written there; "jpg" when the address has none. */
 export async function fileExtension(uri: string): Promise<string> {
   return /\.(\w+)$/.exec(uri)?.[1] ?? 'jpg';

@@ -16,6 +16,10 @@ export async function appendFile(
   form.append(field, new Blob([content], { type }), name);
 }
 
+export async function getFileSize(uri: string): Promise<number> {
+  return (await readFile(uri)).size;
+}
+
 /** The extension of a local file by its content, since a `blob:` address has none. */
 export async function fileExtension(uri: string): Promise<string> {
   const { type } = await readFile(uri);

@@ -21,9 +21,15 @@ export async function resizeImage(
   return image.saveAsync(AS_JPEG);
 }
 
-/** Saves a copy without what the camera has noted beside the picture, such as the place. */
-export async function copyImage(uri: string, format: 'jpeg' | 'png' | 'webp'): Promise<ImageFile> {
-  const image = await ImageManipulator.manipulate(uri).renderAsync();
+/** Saves a copy without what the camera has noted beside the picture, such as the place; with `width`, a smaller one. */
+export async function copyImage(
+  uri: string,
+  format: 'jpeg' | 'png' | 'webp',
+  width?: number,
+): Promise<ImageFile> {
+  const picture = ImageManipulator.manipulate(uri);
+  if (width) picture.resize({ width });
+  const image = await picture.renderAsync();
   return image.saveAsync({ ...AS_JPEG, format: format as SaveFormat });
 }
 

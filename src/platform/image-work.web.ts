@@ -46,19 +46,24 @@ export async function resizeImage(
   uri: string,
   size: { width?: number; height?: number },
 ): Promise<ImageFile> {
-  const image = await load(uri);
+  return drawWhole(await load(uri), size);
+}
+
+/** Saves a copy without what the camera has noted beside the picture, such as the place; with `width`, a smaller one. */
+export async function copyImage(
+  uri: string,
+  format: 'jpeg' | 'png' | 'webp',
+  width?: number,
+): Promise<ImageFile> {
+  return drawWhole(await load(uri), { width }, `image/${format}`);
+}
+
+function drawWhole(image: HTMLImageElement, size: { width?: number; height?: number }, type?: string) {
   const { naturalWidth, naturalHeight } = image;
   const width = size.width ?? ((size.height ?? naturalHeight) * naturalWidth) / naturalHeight;
   const height = size.height ?? (width * naturalHeight) / naturalWidth;
   const whole = { originX: 0, originY: 0, width: naturalWidth, height: naturalHeight };
-  return draw(image, whole, Math.round(width), Math.round(height));
-}
-
-/** Saves a copy without what the camera has noted beside the picture, such as the place. */
-export async function copyImage(uri: string, format: 'jpeg' | 'png' | 'webp'): Promise<ImageFile> {
-  const image = await load(uri);
-  const { naturalWidth: width, naturalHeight: height } = image;
-  return draw(image, { originX: 0, originY: 0, width, height }, width, height, `image/${format}`);
+  return draw(image, whole, Math.round(width), Math.round(height), type);
 }
 
 /** Saves a part of a picture as a JPEG. What reaches beyond the picture is left out. */

@@ -1,8 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
+import * as files from '@/platform/files';
+import * as imageWork from '@/platform/image-work';
 import { storedFiles } from '@/platform/testing/file-store';
 import { auth } from '@/platform/testing/identity';
 import { phone, resetPhone } from '@/platform/testing/phone';
 import { generateImageFileName } from './image-path';
+import { putPhoto } from './put-photo';
 import { useUploadImageAttachment } from './use-upload-image-attachment';
 
 const LIMIT = 10485760;
@@ -37,6 +40,18 @@ test('a photo of up to 10 MB is stored and can be taken back; a larger one chang
 
   await act(async () => result.current.removeImageAttachment());
   expect(storedFiles.size).toBe(0);
+});
+
+test('a photo that outgrows the limit by being saved anew is stored with fewer pixels, in its format', async () => {
+  const copyImage = jest.spyOn(imageWork, 'copyImage');
+  jest
+    .spyOn(files, 'getFileSize')
+    .mockResolvedValueOnce(LIMIT + 1)
+    .mockResolvedValue(LIMIT);
+  await putPhoto('notes/leaf.png', 'file:///leaf.png');
+  const smaller = Math.round(phone.photo.width * 0.8);
+  expect(copyImage).toHaveBeenLastCalledWith('file:///leaf.png', 'png', smaller);
+  expect([...storedFiles.keys()]).toEqual(['notes/leaf.png']);
 });
 
 test('nobody signed in: the upload fails and is over', async () => {

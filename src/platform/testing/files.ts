@@ -1,1 +1,3 @@
 export { appendFile, type FilePart, fileExtension } from '../files';
+
+export const getFileSize = async (_uri: string) => 1_000_000;
