@@ -104,6 +104,24 @@ it.each([
   expect(toast.show).toHaveBeenCalledTimes(row.sent.length ? 0 : 2);
 });
 
+it.each([
+  { whoever: 'waits for it', happen: () => {}, told: 1 },
+  { whoever: 'has left', happen: () => router.back(), told: 0 },
+])('of a camera that does not open, whoever $whoever hears $told times', async ({ happen, told }) => {
+  const toast = { show: jest.fn(), hide: jest.fn() };
+  registerToast(toast);
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(imageWork, 'resizeImage').mockImplementation(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 5000));
+    throw new Error('The camera does not open');
+  });
+  press('Take a Photo');
+  await wait(100);
+  act(happen);
+  await wait(5000);
+  expect(toast.show).toHaveBeenCalledTimes(told);
+});
+
 describe('a set', () => {
   beforeEach(async () => {
     fireEvent.press(screen.getByText('Multiple'));

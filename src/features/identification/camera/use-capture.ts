@@ -57,7 +57,8 @@ export function useCapture({ isMultiple, isBlocked, referrer }: CaptureSettings)
       await capture();
     } catch (error) {
       console.error('No photo could be captured', error);
-      showFailure();
+      // A camera that doesn't open is waited for, by which time the user may have left.
+      if (navigation.isFocused()) showFailure();
     } finally {
       isRunning.current = false;
       setIsPreparing(false);
