@@ -16,7 +16,10 @@ const SavedNoteScheme = CreatePlantNoteResponseSchema.refine(
   'The note is not saved',
 );
 
-/** A list that was asked for again, in vain, would let the maintenance notice close the page with what was written. */
+/**
+ * While another page of the plant is shown, invalidated notes are dropped, and their page stays blank until they come
+ * again: with the server down, what was written and not saved would be out of reach.
+ */
 const unlessFailed = (_answer: unknown, error: unknown) => (error ? [] : (['PlantNotes'] as const));
 
 const plantNotesAPI = api.injectEndpoints({
