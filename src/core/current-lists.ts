@@ -10,8 +10,8 @@ type List = keyof typeof confirmedChanges;
 export type ListOptions = { readsList?: List; changesLists?: List[] };
 
 /**
- * The device shows a change as soon as it is confirmed. A list that was asked for before would undo it, so that one is
- * asked for anew: the library itself leaves it at the request under way.
+ * The device shows a change as soon as it is confirmed, and a list that was asked for before would undo it. So that one
+ * is asked for anew before anybody sees it: the library would first store it.
  */
 export const withCurrentLists =
   (query: BaseQuery): BaseQuery =>
