@@ -19,15 +19,21 @@ async function ask(page: Page, text: string) {
 }
 
 test('asks about a photo, asks on, finds the chat again and deletes it', async () => {
-  const page = await app.openAsUser('/ask-botanist', atOnce);
+  const page = await app.openAsUser('/ask-botanist', { ...atOnce, hasTouch: true });
   await page.getByText('No Chats').waitFor();
   await page.getByText('Continue').click();
   await page.getByText('Hey there!').waitFor();
 
-  await page.getByLabel('Add').click();
+  // "Photos" comes to lie under the finger, too.
+  const { x: left, y: top } = (await page.getByLabel('Add').boundingBox())!;
+  let choosers = 0;
+  page.on('filechooser', () => choosers++);
+  await page.touchscreen.tap(left + 20, top + 20);
+  await page.touchscreen.tap(left + 20, top + 20);
   const chooser = page.waitForEvent('filechooser');
   await page.getByText('Photos').click();
   await (await chooser).setFiles('services/pictures/monstera.webp');
+  assert.equal(choosers, 1);
   await ask(page, 'Is it safe for my cat?');
   await read(page, 'Keep it out of their reach.');
   await ask(page, 'And how much light?');

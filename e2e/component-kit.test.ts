@@ -68,6 +68,23 @@ test('a slider follows the mouse and the keyboard, and keeps its place in anothe
   await page.getByText('11in').waitFor();
 });
 
+test('who has pressed beside a sheet can go on half a second later, however hastily', async () => {
+  const page = await openGallery('Sheet');
+  const opener = page.getByRole('button', { name: 'Open a sheet' });
+  const sheet = page.getByRole('dialog', { name: 'Name your plant' });
+  const { x, y } = (await opener.boundingBox())!;
+  await opener.click();
+  await sheet.getByRole('button', { name: 'Next' }).click({ trial: true });
+  await page.mouse.click(x + 200, 20);
+  // This one still meets the sheet on its way out.
+  await page.waitForTimeout(100);
+  await page.mouse.click(x + 20, y + 20);
+  await page.waitForTimeout(400);
+  await page.mouse.click(x + 20, y + 20);
+  await page.waitForTimeout(1000);
+  assert.ok(await sheet.isVisible());
+});
+
 test('a photo is chosen from a file', async () => {
   const page = await openGallery('Attachments');
   await page.getByRole('button', { name: 'Add a photo' }).click();

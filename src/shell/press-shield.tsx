@@ -3,7 +3,7 @@ import { type PropsWithChildren, useLayoutEffect, useRef } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { AnimatedView } from '@/components';
-import { sheetHost } from '@/components/sheet/sheet-host';
+import { useCovering } from '@/components/sheet/coverable-pages';
 import { normalizedSizes } from '@/design-system/tokens';
 
 const DOUBLE_TAP = 500;
@@ -18,12 +18,15 @@ const isNear = ({ pageX, pageY }: Press, x: number, y: number) =>
 
 /**
  * The second touch of a double tap would press whatever the next screen has in the same place, be it a shutter, a
- * price or the backdrop that closes a sheet. So when a press has opened or closed a page or a sheet, nothing can be
- * pressed there for the rest of half a second.
+ * price or the backdrop that closes a sheet. So when a press has opened or closed a page, a sheet or a cover, nothing
+ * can be pressed there for the rest of half a second.
  */
 export function PressShield({ children }: PropsWithChildren) {
   const pathname = usePathname();
-  const sheets = sheetHost.useShown();
+  // Not the list itself, which also changes when a sheet that has long left is removed.
+  const covering = useCovering()
+    .map(({ id }) => id)
+    .join();
   const ground = useRef<View>(null);
   const lastPress = useRef<Press>(undefined);
   const shielded = useRef<Press>(undefined);
@@ -56,7 +59,7 @@ export function PressShield({ children }: PropsWithChildren) {
     if (!lastPress.current) return;
     shielded.current = lastPress.current;
     place.set({ x: shielded.current.x, y: shielded.current.y });
-  }, [pathname, sheets, place]);
+  }, [pathname, covering, place]);
 
   return (
     <View ref={ground} style={styles.ground} onStartShouldSetResponderCapture={notePress}>
@@ -74,6 +77,8 @@ const styles = StyleSheet.create({
     left: 0,
     width: SIZE,
     height: SIZE,
+    // Above covers, which lie above sheets.
+    zIndex: 3,
     // Android's gesture recognisers, such as a sheet's backdrop has, look through a view without a colour.
     backgroundColor: 'rgba(0, 0, 0, 0.004)',
   },

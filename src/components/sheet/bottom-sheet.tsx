@@ -23,6 +23,7 @@ import {
 import { StyleSheet } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { Easing } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
@@ -56,6 +57,10 @@ export function SheetLayer({ sheets }: { sheets: Hosted[] }) {
     </View>
   );
 }
+
+// Android's own. A browser would get a spring, which rests long after the sheet has gone from sight, with the backdrop
+// still in the way.
+const animationConfigs = { duration: 250, easing: Easing.out(Easing.exp) };
 
 // The library tells screen readers that each of its boxes is a slider, which would keep the content from them.
 const silent = {
@@ -140,15 +145,15 @@ export default function BottomSheet({
   // A modal sheet is mounted by the wish to see it.
   useEffect(() => modal.current?.present(), []);
 
-  const pressBackdrop = () => {
-    onBackdropPress?.();
-    onClosePress?.();
+  const giveUp = () => {
+    if (onBackdropPress) {
+      onBackdropPress();
+      onClosePress?.();
+    }
+    leave();
   };
   // To its owner, who goes elsewhere has changed their mind like who presses beside the sheet.
-  const giveUp = useEffectEvent(() => {
-    if (onBackdropPress) pressBackdrop();
-    leave();
-  });
+  const goElsewhere = useEffectEvent(giveUp);
   const goBack = useEffectEvent(() => {
     if (closeOnBackdropPress) giveUp();
     else if (showClose) hide();
@@ -156,7 +161,7 @@ export default function BottomSheet({
     return true;
   });
   useEffect(() => (isModal ? onHardwareBack(() => goBack()) : undefined), [isModal]);
-  useEffect(() => (isModal ? onCloseSheets(() => giveUp()) : undefined), [isModal]);
+  useEffect(() => (isModal ? onCloseSheets(() => goElsewhere()) : undefined), [isModal]);
 
   const Backdrop = useStableComponent((props: BottomSheetBackdropProps) => (
     <BottomSheetBackdrop
@@ -165,7 +170,7 @@ export default function BottomSheet({
       appearsOnIndex={0}
       disappearsOnIndex={-1}
       pressBehavior={closeOnBackdropPress ? 'close' : 'none'}
-      onPress={onBackdropPress && pressBackdrop}
+      onPress={giveUp}
     />
   ));
   const Footer = useStableComponent((props: BottomSheetFooterProps) => (
@@ -192,6 +197,7 @@ export default function BottomSheet({
     index: 0,
     enablePanDownToClose: false,
     enableDynamicSizing: true,
+    animationConfigs,
     ...silent,
     handleComponent: showHandle ? Handle : null,
     handleStyle: styles.handle,

@@ -12,11 +12,13 @@ export const coverHost = createHost();
 /** What a cover may blur: it lies outside, as it must. */
 export const blurTarget = createRef<View>();
 
+/** The sheets and covers that lie over the pages. */
+export const useCovering = () => [...sheetHost.useShown(), ...coverHost.useShown()].filter(isCovering);
+
 /** Holds the application's pages, and takes them out of reach while a modal sheet or a cover lies over them. */
 export function CoverablePages({ children }: { children: ReactNode }) {
-  const sheets = sheetHost.useShown();
   const covers = coverHost.useShown();
-  const isCovered = [...sheets, ...covers].some(isCovering);
+  const isCovered = useCovering().length > 0;
   useKeptFocus(isCovered);
   return (
     <>

@@ -7,6 +7,7 @@ import {
   useContext,
   useEffect,
   useImperativeHandle,
+  useRef,
   useState,
 } from 'react';
 import { Pressable, ScrollView, TextInput, View } from 'react-native';
@@ -24,12 +25,16 @@ function useSheet(
   useEffect(() => {
     if (isOpenAtFirst) onChange?.(0, 0, 0);
   }, []);
+  const isClosing = useRef(false);
   const open = () => {
+    isClosing.current = false;
     onAnimate?.(-1, 0, 0, 0);
     setIsOpen(true);
     onChange?.(0, 0, 0);
   };
   const close = () => {
+    if (isClosing.current) return;
+    isClosing.current = true;
     onAnimate?.(0, -1, 0, 0);
     setIsOpen(false);
     onChange?.(-1, 0, 0);
