@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { prepareApplication } from './application';
-import { press, visit } from './on-page';
+import { answerAlert, press, visit } from './on-page';
 
 const app = prepareApplication();
 
@@ -117,7 +117,7 @@ test('what a gardener saved before signing up is on the next phone, too, and goe
   await visit(phone, '/delete-account');
   await phone.getByRole('checkbox', { name: 'Other' }).click();
   await press(phone, 'Delete Account');
-  await press(phone, 'Delete');
+  await answerAlert(phone, 'Delete');
   await phone.waitForURL('**/profile');
   await visit(phone, '/plant-detail?id=2');
   await phone.getByRole('button', { name: 'Save to My Garden' }).waitFor();

@@ -24,7 +24,7 @@ test('asks about a photo, asks on, finds the chat again and deletes it', async (
   await page.getByText('Continue').click();
   await page.getByText('Hey there!').waitFor();
 
-  // "Photos" comes to lie under the finger, too.
+  // In haste: "Photos" comes to lie under the finger.
   const { x: left, y: top } = (await page.getByLabel('Add').boundingBox())!;
   let choosers = 0;
   page.on('filechooser', () => choosers++);
@@ -52,8 +52,11 @@ test('asks about a photo, asks on, finds the chat again and deletes it', async (
   await page.mouse.down();
   await page.mouse.move(x, y, { steps: 10 });
   await page.mouse.up();
-  await page.getByText('Delete').click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).click();
+  const action = (await page.getByText('Delete').boundingBox())!;
+  // Here the question's own "Delete" does.
+  await page.mouse.dblclick(action.x, action.y);
+  await page.getByRole('alertdialog').waitFor();
+  await page.mouse.click(action.x, action.y, { delay: 500 });
   await page.getByText('No Chats').waitFor();
   assert.deepEqual((await app.state()).database, null);
 });

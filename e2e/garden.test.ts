@@ -4,7 +4,7 @@ import type { Locator, Page } from 'playwright-core';
 import { gardenPlant } from '../src/features/my-garden/testing/garden-plant';
 import { prepareApplication } from './application';
 import { prepareCamera } from './identification-camera';
-import { heading, press, visit } from './on-page';
+import { answerAlert, heading, press, visit } from './on-page';
 import { searchPlant } from './search-plant';
 
 const app = prepareApplication();
@@ -55,7 +55,7 @@ test('a plant is saved from search, gets a name and a group, goes and comes back
 
   await openOptions(page, 'Lavinia, Lavandula angustifolia');
   await press(page, 'Delete Plant');
-  await press(page, 'OK');
+  await answerAlert(page, 'OK');
   await heading(page, 'Your Garden is Empty').waitFor();
   await press(page, 'Undo');
   await page.getByRole('group', { name: 'Balcony, 1 plants' }).waitFor();
@@ -109,7 +109,7 @@ test('plants come from a photo and from a category, one of them leaves through i
   await monstera.click();
   await press(page, 'Care Settings');
   await press(page, 'Retire Plant');
-  await press(page, 'OK');
+  await answerAlert(page, 'OK');
   await toast(page, 'Plant Retired');
   await press(page, 'Close');
   await monstera.waitFor({ state: 'detached' });

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { FileChooser, Locator, Page } from 'playwright-core';
 import sharp from 'sharp';
 import { prepareApplication } from './application';
-import { press } from './on-page';
+import { answerAlert, press } from './on-page';
 import { searchPlant } from './search-plant';
 
 const app = prepareApplication();
@@ -79,6 +79,6 @@ test('a note with a photo is there after a reload, gets a second photo, and goes
 
   await press(page, 'Select an action');
   await press(page, 'Delete');
-  await press(page, 'OK');
+  await answerAlert(page, 'OK');
   await page.getByText('No Notes').waitFor();
 });

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { makeWebLink } from '../src/features/account/web-to-app/testing/web-link';
 import { prepareApplication } from './application';
-import { press, visit } from './on-page';
+import { answerAlert, visit } from './on-page';
 
 const app = prepareApplication();
 
@@ -50,11 +50,11 @@ test('who follows a link later keeps what they have saved before', async () => {
   await page.getByText('Plant Notes').waitFor();
 
   await arriveByLink('an old one');
-  await press(page, 'Continue');
+  await answerAlert(page, 'Continue');
   await page.waitForURL('**/login');
   await page.getByText('The email or password is incorrect').waitFor();
   await arriveByLink();
-  await press(page, 'Continue');
+  await answerAlert(page, 'Continue');
   await page.waitForURL('**/home');
   await visit(page, '/plant-detail?id=2');
   await page.getByText('Plant Notes').waitFor();

@@ -1,5 +1,7 @@
 import type { AlertButton } from '../alert';
 
+const DOUBLE_TAP = 500;
+
 const STYLES = `
 .verdlet-alert { width: min(304px, calc(100vw - 48px)); padding: 0; border: 0; border-radius: 24px; overflow: hidden;
   color: #262626; background: #fff; box-shadow: 0 24px 64px rgb(0 0 0 / 28%); text-align: center;
@@ -32,6 +34,7 @@ export function openDialog(title: string, message: string | undefined, buttons: 
   const dialog = element('dialog', '', 'verdlet-alert');
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title);
+  const openedAt = performance.now();
 
   function close(pressed?: AlertButton): void {
     dialog.close();
@@ -42,7 +45,11 @@ export function openDialog(title: string, message: string | undefined, buttons: 
   const row = element('menu', '', buttons.length > 2 ? 'tall' : '');
   for (const button of buttons) {
     const control = element('button', button.text, button.style);
-    control.onclick = () => close(button);
+    // The second half of a double tap would press what came to lie under the finger. Counted by when the press was,
+    // as a busy device tells of it late.
+    control.onclick = ({ timeStamp }) => {
+      if (timeStamp - openedAt > DOUBLE_TAP) close(button);
+    };
     row.append(control);
   }
 
