@@ -61,6 +61,8 @@ test('a new user tries out a prepared plant, once', async () => {
   const hint = page.getByRole('button', { name: 'Identify your plant!' });
   await page.getByRole('button', { name: 'Get Started' }).click();
   await hint.click();
+  // Playwright would scroll to a button that is still on its way up, and the sheet would stay that much too high.
+  await app.waitForEvent('analytics', 'lnd_tutorial_prepared_plant_shown');
   await page.getByRole('button', { name: 'Try with an example' }).click();
   await page.getByRole('button', { name: 'Take a Photo' }).click();
   await page.getByText('Swiss Cheese Plant').first().waitFor();

@@ -69,7 +69,7 @@ test('who follows a link need not wait for a slow server, and stays where they g
   await openWebAccount(page);
   await app.answer({ path: '/user/me', delayMs: 2500, body: {} });
   await arriveByLink();
-  await press(page, 'Continue');
+  await answerAlert(page, 'Continue');
   await page.waitForURL('**/home');
   await openTab('Profile');
   await app.waitForEvent('analytics', 'signup_successful');
