@@ -24,6 +24,7 @@ type Listener = {
 const listeners = new Set<Listener>();
 let changesUnderWay = 0;
 let patience: ReturnType<typeof setTimeout>;
+/** An anonymous sign-in under way. */
 let arriving: Promise<User> | undefined;
 /** Whose data the application holds: nobody's between two users, and not known before the first. */
 let knownUid: string | null | undefined;

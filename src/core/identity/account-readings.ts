@@ -19,8 +19,8 @@ export function letReadingsGo() {
 /** Resolves when somebody else is signed in, or the change that should have brought them is through. */
 export const accountSettled = async () => gate;
 
-/** The catalogue is everybody's. */
-const isForNobody = (endpoint: string) => endpoint === 'getPlantDetail' && !auth.currentUser;
+/** The catalogue's plants are there for those, too, whose next account is long in coming. */
+const goesAhead = (endpoint: string) => endpoint === 'getPlantDetail' && !auth.currentUser;
 
 /**
  * Readings of an account's data reach only the account that they were asked for: what arrives after somebody else has
@@ -33,7 +33,7 @@ export const perAccount =
     if (api.type === 'mutation' || !isOfAccount(api)) return query(args, api, options);
     await identityReady();
     for (;;) {
-      if (!isForNobody(api.endpoint)) await accountSettled();
+      if (!goesAhead(api.endpoint)) await accountSettled();
       const uid = auth.currentUser?.uid;
       const answer = await query(args, api, options);
       if (auth.currentUser?.uid === uid) return answer;
