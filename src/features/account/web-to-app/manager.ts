@@ -101,7 +101,7 @@ async function logInBehindHome() {
   W2aManager.clearAutoLoginContext();
   // Who got impatient may have logged in by hand.
   if (isSuccess || isSignedIn()) return;
-  W2aRouterService.openLogin();
+  W2aRouterService.handleLateAutoLoginFailure();
   showToast({ message: describeIdentityError(error, identityErrorTexts.login), variant: 'error' });
 }
 

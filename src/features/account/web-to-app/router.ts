@@ -32,6 +32,8 @@ export const W2aRouterService = {
   },
 
   handleLateAutoLoginFailure() {
+    // Onboarding may have come to its end while the sign-in was under way.
+    if (getState().analytics.onboardingComplete) return openAbove('/login');
     dispatch(setShouldShowOnboardingLoginModal(true));
     openAbove(GET_STARTED);
   },
@@ -41,5 +43,4 @@ export const W2aRouterService = {
     if (router.canDismiss()) router.dismissAll();
     router.navigate('/(tabs)/home');
   },
-  openLogin: () => openAbove('/login'),
 };
