@@ -113,7 +113,9 @@ test('whoever started during an outage of the sign-in is signed in by the time t
 
 test('home fills up when its owner comes back to it after an outage of the server', async () => {
   const paths = ['/tips', '/categories', '/articles', '/plants/trending'];
-  await app.answer(...paths.map((path) => ({ path, status: 500, times: 1 })));
+  // The last one fails when its owner has long closed the notice.
+  const delays = [0, 0, 0, 5000];
+  await app.answer(...paths.map((path, i) => ({ path, status: 500, times: 1, delayMs: delays[i] })));
   const page = await app.openAsUser('/home');
   await page.getByRole('button', { name: 'Got it!' }).click();
   await app.waitForEvent('analytics', 'request_failed', paths.length);

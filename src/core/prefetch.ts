@@ -1,5 +1,5 @@
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
-import { dispatch, type RootState } from './app-store';
+import { dispatch, getState, type RootState } from './app-store';
 import { quietly, type Request } from './maintenance/quiet-requests';
 
 /**
@@ -18,7 +18,8 @@ export type Endpoint<Argument> = {
 /** Asks anew. The request is never let go, so its answer stays, and follows its cache tags, for good. */
 export async function prefetch<Argument>(endpoint: Endpoint<Argument>, argument: Argument, isStart = false) {
   const request = dispatch(endpoint.initiate(argument, { forceRefetch: true }));
-  await (isStart ? request : quietly(request));
+  // The first of start-up's requests that fails speaks for all.
+  await quietly(request, () => !isStart || getState().maintenance.wasTold);
 }
 
 /** For what needs no argument. */

@@ -1,16 +1,16 @@
 export type Request = PromiseLike<unknown> & { requestId: string };
 
-const quietRequests = new Set<string>();
+const quietRequests = new Map<string, () => boolean>();
 
 /**
  * Marks a request that the application makes by itself. Should it fail, we hear of it, but nobody who is busy with
- * something else does.
+ * something else does. `isQuiet` is asked when it has failed.
  */
-export function quietly<AnyRequest extends Request>(request: AnyRequest): AnyRequest {
+export function quietly<AnyRequest extends Request>(request: AnyRequest, isQuiet = () => true): AnyRequest {
   const { requestId } = request;
-  quietRequests.add(requestId);
+  quietRequests.set(requestId, isQuiet);
   request.then(() => quietRequests.delete(requestId));
   return request;
 }
 
-export const isMarkedQuiet = (requestId: string) => quietRequests.has(requestId);
+export const isMarkedQuiet = (requestId: string) => quietRequests.get(requestId)?.() ?? false;

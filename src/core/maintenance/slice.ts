@@ -25,20 +25,27 @@ type MaintenanceState = {
   keepsPage: boolean;
   /** When the failed call began, in milliseconds. */
   calledAt?: number;
+  /** Whether the user has been told of an outage since the start. */
+  wasTold: boolean;
 };
 
-const initialState: MaintenanceState = { isInMaintenance: false, error: null, keepsPage: false };
+const initialState: MaintenanceState = {
+  isInMaintenance: false,
+  error: null,
+  keepsPage: false,
+  wasTold: false,
+};
 
 export const maintenanceSlice = createSlice({
   name: 'maintenance',
   initialState,
   reducers: {
     setMaintenanceMode: (
-      _,
+      { wasTold },
       {
         payload: { isInMaintenance, error = null, keepsPage = false, calledAt },
-      }: PayloadAction<Partial<MaintenanceState> & { isInMaintenance: boolean }>,
-    ) => ({ isInMaintenance, error, keepsPage, calledAt }),
+      }: PayloadAction<Partial<Omit<MaintenanceState, 'wasTold'>> & { isInMaintenance: boolean }>,
+    ) => ({ isInMaintenance, error, keepsPage, calledAt, wasTold: wasTold || isInMaintenance }),
   },
   selectors: { selectMaintenance: (state) => state },
 });
