@@ -2,6 +2,7 @@ import { auth } from '@/platform/identity';
 import { api } from './api';
 import { dispatch, getState } from './app-store';
 import { ensureUser } from './identity/account-change';
+import { isNotificationTokenUntold, sendNotificationToken } from './identity/notification-token';
 import { quietly } from './maintenance/quiet-requests';
 import type { Endpoint } from './prefetch';
 
@@ -19,7 +20,7 @@ export async function catchUp() {
   if (!getState().analytics.isAppInitialized) return;
   try {
     await ensureUser();
-    repeatFailedReadings();
+    repeatWhatFailed();
   } catch (error) {
     console.log('Still nobody signed in:', error);
   }
@@ -32,10 +33,12 @@ export async function catchUpOnSignIn() {
 
 /** For somebody who looks again, which they may do every second: a server in trouble is given time. */
 export function catchUpInTime() {
-  if (Date.now() - lastRepetition >= SHORTEST_PAUSE && findFailedReadings().length > 0) void catchUp();
+  if (Date.now() - lastRepetition >= SHORTEST_PAUSE && hasAnythingFailed()) void catchUp();
 }
 
-export const isBehind = () => !auth.currentUser || findFailedReadings().length > 0;
+export const isBehind = () => !auth.currentUser || hasAnythingFailed();
+
+const hasAnythingFailed = () => findFailedReadings().length > 0 || isNotificationTokenUntold();
 
 /** What is in use and could not be read, whoever asked for it. */
 function findFailedReadings() {
@@ -48,8 +51,9 @@ function findFailedReadings() {
 }
 
 /** For the moment when what they lacked is there: a connection, or a user. */
-function repeatFailedReadings() {
+function repeatWhatFailed() {
   lastRepetition = Date.now();
+  if (isNotificationTokenUntold()) void sendNotificationToken();
   const endpoints: Record<string, Endpoint<unknown>> = api.endpoints;
   for (const { endpointName, originalArgs } of findFailedReadings()) {
     const request = endpoints[endpointName]?.initiate(originalArgs, { forceRefetch: true, subscribe: false });

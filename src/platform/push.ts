@@ -1,4 +1,4 @@
-import { LogLevel, OneSignal } from 'react-native-onesignal';
+import { LogLevel, OneSignal, type PushSubscriptionChangedState } from 'react-native-onesignal';
 import { noteNotConfigured } from './not-configured';
 import { settings } from './settings';
 
@@ -46,6 +46,17 @@ export function onPushPermissionChange(listener: (granted: boolean) => void): ()
   if (!isInitialized) return () => {};
   OneSignal.Notifications.addEventListener('permissionChange', listener);
   return () => OneSignal.Notifications.removeEventListener('permissionChange', listener);
+}
+
+/** A new installation gets its token some seconds after the service has started. */
+export function onPushTokenChange(listener: () => void): () => void {
+  if (!isInitialized) return () => {};
+  const { pushSubscription } = OneSignal.User;
+  const follow = ({ previous, current }: PushSubscriptionChangedState) => {
+    if (current.token !== previous.token) listener();
+  };
+  pushSubscription.addEventListener('change', follow);
+  return () => pushSubscription.removeEventListener('change', follow);
 }
 
 export async function getPushToken(): Promise<string | null> {

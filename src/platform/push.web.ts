@@ -51,6 +51,8 @@ export function onPushPermissionChange(listener: (granted: boolean) => void): ()
   return () => listeners.delete(listener);
 }
 
+export const onPushTokenChange = (listener: () => void): (() => void) => onPushPermissionChange(listener);
+
 export async function getPushToken(): Promise<string | null> {
   return isGranted() ? keptId('push-token') : null;
 }

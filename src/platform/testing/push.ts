@@ -27,5 +27,7 @@ export function onPushPermissionChange(listener: (granted: boolean) => void): ()
   });
 }
 
+export const onPushTokenChange = (listener: () => void): (() => void) => onPushPermissionChange(listener);
+
 export const getPushToken = async (): Promise<string | null> =>
   phone.permissions.push.granted ? 'push-token' : null;

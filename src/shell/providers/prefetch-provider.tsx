@@ -1,4 +1,5 @@
 import { createContext, type PropsWithChildren, use } from 'react';
+import { sendNotificationToken } from '@/core/identity/notification-token';
 import type { Prefetch } from '@/core/prefetch';
 import { useNewDay } from '@/core/use-new-day';
 import { prefetchCredits } from '@/features/account/prefetch';
@@ -15,7 +16,7 @@ import {
 } from '@/features/home/prefetch';
 import { prefetchDiagnoses } from '@/features/identification/prefetch';
 import { prefetchGardenGroups, prefetchGardenPlants } from '@/features/my-garden/prefetch';
-import { prefetchReminders, sendNotificationToken } from '@/features/reminders/prefetch';
+import { prefetchReminders } from '@/features/reminders/prefetch';
 import { prefetchTags } from '@/features/tools/plant-finder/prefetch';
 
 /** Requests whose answers the first screens should find already there, in the order in which they leave. */

@@ -1,16 +1,17 @@
 import { logEvent } from '@/analytics/log-event';
 import { setUserProperty } from '@/analytics/user-properties';
 import { getState, subscribe } from '@/core/app-store';
+import { sendNotificationToken } from '@/core/identity/notification-token';
 import { lng } from '@/core/translations';
 import { crashlytics } from '@/platform/crash-reports';
 import {
   addPushTag,
   canRequestPushPermission,
   getPushPermission,
-  getPushToken,
   initializePush,
   loginToPush,
   onPushPermissionChange,
+  onPushTokenChange,
   requestPushPermission,
   setPushLanguage,
 } from '@/platform/push';
@@ -104,12 +105,19 @@ function subscribeStoreSync(synced: string) {
   });
 }
 
-const registerNotificationListeners = () =>
-  onPushPermissionChange((hasPermission) => {
-    syncNotificationPermissionProperty({ hasPermission, source: 'permission_change' }).catch((error) =>
-      crashlytics.recordError(error, 'onesignal :: permissionChangeListener :: [CATCH]'),
-    );
-  });
+function registerNotificationListeners() {
+  const stops = [
+    onPushPermissionChange((hasPermission) => {
+      syncNotificationPermissionProperty({ hasPermission, source: 'permission_change' }).catch((error) =>
+        crashlytics.recordError(error, 'onesignal :: permissionChangeListener :: [CATCH]'),
+      );
+    }),
+    onPushTokenChange(sendNotificationToken),
+  ];
+  return () => {
+    for (const stop of stops) stop();
+  };
+}
 
 /** Asks for notifications unless they are permitted; one whom the system asks no more is led to its settings. */
 export async function requestNotificationPermission(): Promise<boolean> {
@@ -124,14 +132,5 @@ export async function requestNotificationPermission(): Promise<boolean> {
     logEvent('onesignal_request_permission_error');
     crashlytics.recordError(error, 'requestNotificationPermission :: [CATCH]');
     return false;
-  }
-}
-
-export async function getNotificationToken(): Promise<string | null> {
-  try {
-    return await getPushToken();
-  } catch (error) {
-    crashlytics.recordError(error, 'getNotificationToken :: [CATCH]');
-    return null;
   }
 }
