@@ -5,6 +5,7 @@ import { setAllGardenPlants } from '@/features/my-garden/slice';
 import { gardenPlant } from '@/features/my-garden/testing/garden-plant';
 import { makeStore } from '@/store/make-store';
 import { completeTask } from './complete-task';
+import { remindersAPI } from './endpoints';
 import type { ReminderWithPeriod } from './schemas';
 import { setReminders } from './slice';
 
@@ -17,6 +18,28 @@ const reminder: ReminderWithPeriod = {
 
 const accepted = { body: envelope(null) };
 const refused = (data: unknown) => ({ body: { ...envelope(data), success: false } });
+
+it('keeps what is changed while the completion is on its way', async () => {
+  makeStore();
+  dispatch(setAllGardenPlants([gardenPlant('fern')]));
+  dispatch(setReminders([{ plantId: 'fern', reminders: [reminder] }]));
+  const changed = { ...reminder, repeatInterval: { interval: 4, intervalType: 'days' as const } };
+  const requests = answerWith({
+    '/my-garden/reminder/complete': accepted,
+    '/my-garden/reminder/water': {
+      body: envelope({ ...changed, repeatTime: { hours: 9, minutes: 0 } }),
+    },
+  });
+
+  const completion = completeTask('water');
+  dispatch(remindersAPI.endpoints.updateReminder.initiate({ ...changed, reminderId: 'water' }));
+  expect(await completion).toBe(true);
+  const bodies = await Promise.all(requests.map(({ body }) => body));
+  expect(JSON.parse(bodies.at(-1)!)).toMatchObject({
+    repeatInterval: { interval: 4 },
+    lastCompletedAt: expect.any(String),
+  });
+});
 
 it.each<{ what: string; answers: Parameters<typeof answerWith>[0] }>([
   { what: 'the completion', answers: { '/my-garden/reminder/complete': refused(null) } },

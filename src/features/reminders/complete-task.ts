@@ -10,6 +10,17 @@ const { completeReminder, updateReminder } = remindersAPI.endpoints;
 /** Completions on their way. The stored reminder says that it is done only with the last answer. */
 const underWay = new Set<string>();
 
+/** Waits for the answers to other changes of the reminder, its deletion included. */
+async function untilUnchanged(reminderId: string) {
+  const changes = dispatch(remindersAPI.util.getRunningMutationsThunk()).filter(({ arg }) => {
+    const changed = arg.originalArgs as string | { reminderId?: string } | undefined;
+    return changed === reminderId || (typeof changed === 'object' && changed.reminderId === reminderId);
+  });
+  if (changes.length === 0) return;
+  await Promise.all(changes);
+  await untilUnchanged(reminderId);
+}
+
 /**
  * Marks a reminder of a garden plant done, once however often it is pressed. False when it was not done, so that the
  * caller takes the tick back.
@@ -29,7 +40,11 @@ export async function completeTask(
     const lastCompletedAt = new Date().toISOString().replace(/\.\d+/, '');
     const completion = await dispatch(completeReminder.initiate(reminder));
     if (hasFailed(completion)) throw completion;
-    const update = await dispatch(updateReminder.initiate({ ...reminder, reminderId, lastCompletedAt }));
+    // The next request repeats the whole reminder, and would undo what was changed while this one was on its way.
+    await untilUnchanged(reminderId);
+    const stored = findReminder(getState().reminders.reminders, reminderId);
+    if (!stored) return true;
+    const update = await dispatch(updateReminder.initiate({ ...stored, reminderId, lastCompletedAt }));
     if (hasFailed(update)) throw update;
     onCompleted?.(lastCompletedAt);
     return true;

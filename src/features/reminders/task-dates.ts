@@ -50,17 +50,20 @@ export function isDone(reminder: ReminderWithPeriod, now = new Date()): boolean 
   return Boolean(lastCompletedAt) && findDueDay(reminder, dayAfter(dayjs(lastCompletedAt), 1)).isAfter(now);
 }
 
-/** The plants that need something on this day. Today, those that have had it all are left out. */
+/** The plants that need something on this day. Today, those that have had it all are left out, except for `kept`. */
 export function getTasksForDate(
   plants: PlantRemindersWithPeriod[],
   date: Date,
   now = new Date(),
+  kept: string[] = [],
 ): TaskOccurrence[] {
   const day = dayjs(date);
   const isToday = day.isSame(now, 'day');
+  const isShown = (reminder: ReminderWithPeriod) =>
+    !isToday || kept.includes(reminder.plantId) || !isDone(reminder, now);
   return plants
     .map((task) => ({ task, reminders: task.reminders.filter((reminder) => isDue(reminder, day)), date }))
-    .filter(({ reminders }) => reminders.some((reminder) => !isToday || !isDone(reminder, now)));
+    .filter(({ reminders }) => reminders.some(isShown));
 }
 
 /** The first day after this one on which the care falls due, as the ISO text of its first moment. */

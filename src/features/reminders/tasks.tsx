@@ -21,6 +21,7 @@ export function Tasks() {
           topPadding={topPadding}
           onAddTaskPress={tasks.addTask}
           onPlantTaskPress={tasks.editTask}
+          onComplete={tasks.keepPlantDuring}
         />
       ) : (
         <EmptyTaskView

@@ -2,11 +2,15 @@ import { useEffect, useRef, useState } from 'react';
 import { logEvent } from '@/analytics/log-event';
 import type { SheetHandle } from '@/components';
 import { dayjs } from '@/core/dates';
+import { delay } from '@/core/delay';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { useNow } from '@/core/use-now';
 import { selectRemindersToDo } from './selectors';
 import { resetReminders } from './slice';
 import { findNextUpcomingTask, getTasksForDate } from './task-dates';
+
+/** For how long a finished plant stays, in milliseconds, so that a finger on its way to the next one meets that. */
+const FINISHED_FOR = 2000;
 
 export function useTasks() {
   const plants = useAppSelector(selectRemindersToDo);
@@ -14,6 +18,7 @@ export function useTasks() {
   const now = useNow();
   const [choice, setChoice] = useState({ date: now, madeAt: now });
   const [selectedReminderId, setSelectedReminderId] = useState<string | null>(null);
+  const { tickedPlants, keepPlantDuring } = useTickedPlants();
   const taskSheet = useRef<SheetHandle>(null);
   const addPlantSheet = useRef<SheetHandle>(null);
   // A new day begins with its own tasks, whatever was looked at the day before.
@@ -25,7 +30,8 @@ export function useTasks() {
   return {
     ...{ taskSheet, addPlantSheet, selectedDate, selectedReminderId },
     setSelectedDate: (date: Date) => setChoice({ date, madeAt: now }),
-    taskOccurrences: getTasksForDate(plants, selectedDate, now),
+    taskOccurrences: getTasksForDate(plants, selectedDate, now, tickedPlants),
+    keepPlantDuring,
     isToday: dayjs(selectedDate).isSame(now, 'day'),
     nextTaskDate: nextTaskDate && !dayjs(selectedDate).isAfter(nextTaskDate, 'day') ? nextTaskDate : null,
 
@@ -47,6 +53,24 @@ export function useTasks() {
     handleTaskSheetDismiss() {
       dispatch(resetReminders());
       setSelectedReminderId(null);
+    },
+  };
+}
+
+/** The plants that somebody is ticking off: each keeps its place until the last tick has been answered for a while. */
+function useTickedPlants() {
+  const [tickedPlants, setTickedPlants] = useState<string[]>([]);
+  const lastTick = useRef<Promise<unknown>>(null);
+
+  return {
+    tickedPlants,
+    async keepPlantDuring(completion: Promise<boolean>, plantId: string) {
+      setTickedPlants((ticked) => [...ticked, plantId]);
+      const tick = Promise.all([lastTick.current, completion]);
+      lastTick.current = tick;
+      await tick;
+      await delay(FINISHED_FOR);
+      if (lastTick.current === tick) setTickedPlants([]);
     },
   };
 }

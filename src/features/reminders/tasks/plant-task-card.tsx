@@ -15,22 +15,24 @@ import { findReminder } from '../reminder-list';
 import type { ReminderWithPeriod } from '../schemas';
 import { getNextTaskDate, isDone, isTaskCompleted } from '../task-dates';
 
-type PlantTaskCardProps = {
+export type PlantTaskCardProps = {
   plantId: string;
   date: Date;
   /** Those that fall due on the day. */
   reminders: ReminderWithPeriod[];
   onPress: (reminderId: string) => void;
+  /** Told at once; the promise says whether the task is done. */
+  onComplete: (completion: Promise<boolean>, plantId: string) => void;
 };
 
 /** One plant's tasks of a day. Only those of today can be ticked off. */
-export function PlantTaskCard({ plantId, date, reminders, onPress }: PlantTaskCardProps) {
+export function PlantTaskCard({ plantId, date, reminders, onPress, onComplete }: PlantTaskCardProps) {
   const plant = useAppSelector(selectMyGarden).allGardenPlants.find(({ _id }) => _id === plantId);
   const now = useNow();
   const isToday = dayjs(date).isSame(now, 'day');
 
-  const complete = (reminder: ReminderWithPeriod) =>
-    completeTask(reminder._id, (completedAt) => {
+  const complete = (reminder: ReminderWithPeriod) => {
+    const completion = completeTask(reminder._id, (completedAt) => {
       logEvent('reminder_completed', {
         plant_id: plantId,
         reminder_id: reminder._id,
@@ -46,6 +48,9 @@ export function PlantTaskCard({ plantId, date, reminders, onPress }: PlantTaskCa
         showToast({ message: t('myGarden:tasks.tasksCompleted'), showCheckIcon: true });
       }
     });
+    onComplete(completion, plantId);
+    return completion;
+  };
 
   const edit = ({ _id }: ReminderWithPeriod) => {
     if (_id) onPress(_id);

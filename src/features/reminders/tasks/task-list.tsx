@@ -6,7 +6,7 @@ import { normalizedSizes } from '@/design-system/tokens';
 import { CalendarReminderToggle } from '../calendar/calendar-reminder-toggle';
 import type { TaskOccurrence } from '../task-dates';
 import { VacationModeSwitch } from '../vacation/vacation-mode-switch';
-import { PlantTaskCard } from './plant-task-card';
+import { PlantTaskCard, type PlantTaskCardProps } from './plant-task-card';
 
 type TaskListProps = {
   taskOccurrences: TaskOccurrence[];
@@ -14,10 +14,17 @@ type TaskListProps = {
   topPadding: number;
   onAddTaskPress: () => void;
   onPlantTaskPress: (reminderId: string) => void;
+  onComplete: PlantTaskCardProps['onComplete'];
 };
 
 /** The plants that need something on the chosen day. */
-export function TaskList({ taskOccurrences, topPadding, onAddTaskPress, onPlantTaskPress }: TaskListProps) {
+export function TaskList({
+  taskOccurrences,
+  topPadding,
+  onAddTaskPress,
+  onPlantTaskPress,
+  onComplete,
+}: TaskListProps) {
   return (
     <FlashList
       data={taskOccurrences}
@@ -30,7 +37,13 @@ export function TaskList({ taskOccurrences, topPadding, onAddTaskPress, onPlantT
         paddingBottom: normalizedSizes.size10,
       }}
       renderItem={({ item: { task, reminders, date } }) => (
-        <PlantTaskCard plantId={task.plantId} date={date} reminders={reminders} onPress={onPlantTaskPress} />
+        <PlantTaskCard
+          plantId={task.plantId}
+          date={date}
+          reminders={reminders}
+          onPress={onPlantTaskPress}
+          onComplete={onComplete}
+        />
       )}
     />
   );

@@ -1,0 +1,54 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { dispatch } from '@/core/app-store';
+import { answerWith, envelope } from '@/core/testing/server';
+import { setAllGardenPlants } from '@/features/my-garden/slice';
+import { gardenPlant } from '@/features/my-garden/testing/garden-plant';
+import { makeStore } from '@/store/make-store';
+import { completeTask } from './complete-task';
+import { forgetRemindersOfPlant } from './endpoints';
+import type { ReminderWithPeriod } from './schemas';
+import { setReminders } from './slice';
+import { useTasks } from './use-tasks';
+
+const names = ['fern', 'ivy', 'rose', 'lily'];
+const water = (plantId: string): ReminderWithPeriod => ({
+  ...{ _id: plantId, plantId, userId: 'me', reminderType: 'watering', status: 1 },
+  repeatInterval: { interval: 1, intervalType: 'days' },
+  repeatTime: { hours: 9, minutes: 0, period: 'AM' },
+  autoRemindersEnabled: true,
+});
+
+it('keeps a finished plant in its place until nobody ticks any more, and shows all else at once', async () => {
+  jest.useFakeTimers();
+  const store = makeStore();
+  dispatch(setAllGardenPlants(names.map((name) => gardenPlant(name))));
+  dispatch(setReminders(names.map((plantId) => ({ plantId, reminders: [water(plantId)] }))));
+  answerWith({
+    '/my-garden/reminder/complete': { body: envelope(null) },
+    ...Object.fromEntries(
+      names.map((name) => {
+        const reminder = { ...water(name), lastCompletedAt: new Date().toISOString() };
+        const body = envelope({ ...reminder, repeatTime: { hours: 9, minutes: 0 } });
+        return [`/my-garden/reminder/${name}`, { body }];
+      }),
+    ),
+  });
+  const { result } = renderHook(useTasks, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  const tick = (plantId: string) =>
+    act(() => void result.current.keepPlantDuring(completeTask(plantId), plantId));
+  const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+  const listed = () => result.current.taskOccurrences.map(({ task }) => task.plantId);
+
+  tick('fern');
+  await pass(1500);
+  tick('ivy');
+  await pass(1500);
+  expect(listed()).toEqual(names);
+  act(() => forgetRemindersOfPlant('lily'));
+  expect(listed()).toEqual(['fern', 'ivy', 'rose']);
+  await pass(600);
+  expect(listed()).toEqual(['rose']);
+});
