@@ -11,6 +11,7 @@ import {
   getCalendars as getDeviceCalendars,
   requestCalendarPermissions,
 } from 'expo-calendar';
+import { application } from './application';
 import type { CalendarSource, DeviceCalendar, NewCalendar, NewCalendarEvent } from './calendar-types';
 import { isAndroid } from './os';
 import type { Permission } from './permission';
@@ -22,6 +23,13 @@ export const requestCalendarPermission = (): Promise<Permission> => requestCalen
 
 export function getCalendars(): Promise<DeviceCalendar[]> {
   return getDeviceCalendars(EntityTypes.EVENT);
+}
+
+/** The id of the calendar that the application owns on this device, once it has one. */
+export async function findAppCalendar(): Promise<string | undefined> {
+  const isOwn = (name?: string | null) => name === application.name;
+  const calendars = await getCalendars();
+  return calendars.find(({ title, name }) => isOwn(title) || isOwn(name))?.id;
 }
 
 /** Where iOS keeps new calendars. Android has no such place. */
@@ -53,10 +61,14 @@ export async function createCalendarEvent(calendarId: string, event: NewCalendar
   return id;
 }
 
-/** The event, or null when the user has deleted it. */
-export async function getCalendarEvent(id: string): Promise<{ id: string; title: string } | null> {
+/**
+ * The event, or null when it isn't in the application's own calendar: the user may have deleted it, and on a phone that
+ * was set up from a backup its id may be that of one of the user's own.
+ */
+export async function getCalendarEvent(id: string): Promise<ExpoCalendarEvent | null> {
   try {
-    return await ExpoCalendarEvent.get(id);
+    const event = await ExpoCalendarEvent.get(id);
+    return event.calendarId === (await findAppCalendar()) ? event : null;
   } catch (error) {
     // Android finds nothing, and the library trips over that.
     if (error instanceof TypeError) return null;
@@ -69,12 +81,12 @@ export async function updateCalendarEvent(
   id: string,
   details: { title: string; notes: string },
 ): Promise<void> {
-  const event = await ExpoCalendarEvent.get(id);
-  await event.getOccurrenceSync({ futureEvents: true }).update(details);
+  const event = await getCalendarEvent(id);
+  await event?.getOccurrenceSync({ futureEvents: true }).update(details);
 }
 
-/** Deletes this and all later occurrences. */
+/** Deletes this and all later occurrences, unless it has gone already. */
 export async function deleteCalendarEvent(id: string): Promise<void> {
-  const event = await ExpoCalendarEvent.get(id);
-  await event.getOccurrenceSync({ futureEvents: true }).delete();
+  const event = await getCalendarEvent(id);
+  await event?.getOccurrenceSync({ futureEvents: true }).delete();
 }

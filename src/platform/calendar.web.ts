@@ -49,6 +49,12 @@ export async function getCalendars(): Promise<DeviceCalendar[]> {
   return read().calendars;
 }
 
+/** Nobody else has a calendar here. */
+export async function findAppCalendar(): Promise<string | undefined> {
+  const [calendar] = await getCalendars();
+  return calendar?.id;
+}
+
 export async function getDefaultCalendarSource(): Promise<CalendarSource> {
   await getScript();
   return { name: 'Browser', type: 'LOCAL', isLocalAccount: true };
@@ -74,24 +80,18 @@ export async function getCalendarEvent(id: string): Promise<{ id: string; title:
   return (!deletedEvents.includes(id) && read().events.find((event) => event.id === id)) || null;
 }
 
-async function findEvent(id: string) {
-  const event = await getCalendarEvent(id);
-  if (!event) throw new Error(`There is no event ${id}`);
-  return event;
-}
-
 export async function updateCalendarEvent(
   id: string,
   details: { title: string; notes: string },
 ): Promise<void> {
-  await findEvent(id);
+  if (!(await getCalendarEvent(id))) return;
   const { title } = details;
   write({ events: read().events.map((event) => (event.id === id ? { id, title } : event)) });
   record('calendar', 'update_event', { id, ...details });
 }
 
 export async function deleteCalendarEvent(id: string): Promise<void> {
-  await findEvent(id);
+  if (!(await getCalendarEvent(id))) return;
   write({ events: read().events.filter((event) => event.id !== id) });
   record('calendar', 'delete_event', { id });
 }

@@ -1,5 +1,6 @@
 import type { CalendarSource, DeviceCalendar, NewCalendar, NewCalendarEvent } from '../calendar';
 import type { Permission } from '../permission';
+import { application } from './application';
 import { onReset, phone } from './phone';
 
 export type { CalendarSource, DeviceCalendar, NewCalendar, NewCalendarEvent };
@@ -20,12 +21,6 @@ const nextId = (kind: string) => {
   return `${kind}-${lastId}`;
 };
 
-function find(id: string): NewCalendarEvent & { calendarId: string } {
-  const event = calendarEvents.get(id);
-  if (!event) throw new Error(`There is no event ${id}`);
-  return event;
-}
-
 export const getCalendarPermission = async (): Promise<Permission> => phone.permissions.calendar;
 
 export async function requestCalendarPermission(): Promise<Permission> {
@@ -35,6 +30,9 @@ export async function requestCalendarPermission(): Promise<Permission> {
 
 export const getCalendars = async (): Promise<DeviceCalendar[]> =>
   [...calendars].map(([id, { title, name, source }]) => ({ id, title, name, source }));
+
+export const findAppCalendar = async (): Promise<string | undefined> =>
+  [...calendars].find(([, { title }]) => title === application.name)?.[0];
 
 export const getDefaultCalendarSource = async (): Promise<CalendarSource> => ({
   name: 'Phone',
@@ -55,17 +53,17 @@ export async function createCalendarEvent(calendarId: string, event: NewCalendar
 
 export const getCalendarEvent = async (id: string): Promise<{ id: string; title: string } | null> => {
   const event = calendarEvents.get(id);
-  return event ? { id, title: event.title } : null;
+  return event && event.calendarId === (await findAppCalendar()) ? { id, title: event.title } : null;
 };
 
 export async function updateCalendarEvent(
   id: string,
   details: { title: string; notes: string },
 ): Promise<void> {
-  calendarEvents.set(id, { ...find(id), ...details });
+  const event = calendarEvents.get(id);
+  if (event && (await getCalendarEvent(id))) calendarEvents.set(id, { ...event, ...details });
 }
 
 export async function deleteCalendarEvent(id: string): Promise<void> {
-  find(id);
-  calendarEvents.delete(id);
+  if (await getCalendarEvent(id)) calendarEvents.delete(id);
 }

@@ -1,12 +1,15 @@
+import { dispatch } from '@/core/app-store';
 import { colorTokens } from '@/design-system/tokens';
 import { application } from '@/platform/application';
 import {
   type CalendarSource,
   createCalendar,
+  findAppCalendar,
   getCalendars,
   getDefaultCalendarSource as getSystemCalendarSource,
 } from '@/platform/calendar';
 import { isiOS } from '@/platform/os';
+import { clearCalendarEvents } from '../slice';
 
 const CALENDAR_DEFAULTS = {
   title: application.name,
@@ -17,15 +20,12 @@ const CALENDAR_DEFAULTS = {
 
 /** The id of the calendar that the application owns on this device; it is created on first use. */
 export async function initializeCalendar(): Promise<string> {
-  const calendar = await getCalendar();
-  return calendar?.id ?? createCalendar({ ...CALENDAR_DEFAULTS, source: await getDefaultCalendarSource() });
-}
-
-async function getCalendar() {
-  const calendars = await getCalendars().catch(() => []);
-  return calendars.find(
-    ({ title, name }) => title === CALENDAR_DEFAULTS.title || name === CALENDAR_DEFAULTS.name,
-  );
+  const known = await findAppCalendar();
+  if (known) return known;
+  const id = await createCalendar({ ...CALENDAR_DEFAULTS, source: await getDefaultCalendarSource() });
+  // What is known of events by now is of an earlier calendar, maybe on the phone whose backup was restored here.
+  dispatch(clearCalendarEvents());
+  return id;
 }
 
 async function getDefaultCalendarSource(): Promise<CalendarSource> {

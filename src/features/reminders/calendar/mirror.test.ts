@@ -8,7 +8,8 @@ import { phone, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import type { CareTask } from '../constants';
 import type { ReminderWithPeriod } from '../schemas';
-import { setReminders } from '../slice';
+import { setCalendarSyncEnabled, setEvents, setReminders } from '../slice';
+import { toCalendarEvent } from './care-event';
 import {
   deleteAllPlantRemindersFromCalendar,
   deleteCalendarCareEvent,
@@ -88,6 +89,21 @@ it('puts back what was deleted in the calendar, and follows new names', async ()
   name(['fern', 'Fern'], ['ivy', 'Hedera']);
   await mirrorStoredReminders();
   expect(titles()).toEqual(['Fern - Watering', 'Hedera - Misting', 'Hedera - Watering']);
+});
+
+it("leaves the user's own events alone that bear the ids of a phone whose backup was restored", async () => {
+  const dentist = { ...toCalendarEvent(fern, 'Dentist', ''), calendarId: 'private' };
+  for (const id of ['event-7', 'event-8', 'event-9']) calendarEvents.set(id, dentist);
+  dispatch(setCalendarSyncEnabled(true));
+  const restored = [fern, ivy, reminder('gone', 'misting')];
+  restored.forEach((care, index) => void dispatch(setEvents({ ...care, eventId: `event-${index + 7}` })));
+
+  await deleteCalendarCareEvent(fern);
+  await mirrorStoredReminders();
+  expect(titles()).toEqual([
+    ...['Dentist', 'Dentist', 'Dentist'],
+    ...['Fern - Watering', 'Ivy - Misting', 'Ivy - Watering'],
+  ]);
 });
 
 it('takes out the events of reminders that were deleted elsewhere, also when somebody has done so already', async () => {

@@ -179,8 +179,6 @@ async function deleteMirroredEvent({ plantId, reminderType }: CareOfPlant) {
   try {
     await deleteCalendarEvent(eventId);
   } catch (error) {
-    // The user was quicker.
-    if ((await getCalendarEvent(eventId).catch(() => undefined)) === null) return;
     dispatch(setEvents({ plantId, reminderType, eventId }));
     console.error('Error deleting reminder from calendar, mapping restored', error);
   }
