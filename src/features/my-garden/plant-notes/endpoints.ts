@@ -5,7 +5,6 @@ import {
   type CreatePlantNoteRequest,
   CreatePlantNoteResponseSchema,
   DeletePlantNotesResponseScheme,
-  type GetPlantNotesParams,
   GetPlantNotesResponseScheme,
   type PlantNote,
   type UpdatePlantNoteParams,
@@ -16,6 +15,8 @@ const SavedNoteScheme = CreatePlantNoteResponseSchema.refine(
   'The note is not saved',
 );
 
+const PAGE_SIZE = 100;
+
 /**
  * While another page of the plant is shown, invalidated notes are dropped, and their page stays blank until they come
  * again: with the server down, what was written and not saved would be out of reach.
@@ -24,13 +25,25 @@ const unlessFailed = (_answer: unknown, error: unknown) => (error ? [] : (['Plan
 
 const plantNotesAPI = api.injectEndpoints({
   endpoints: (build) => ({
-    getPlantNotes: build.query<PlantNote[], GetPlantNotesParams>({
-      query: ({ plantId, page = 1, pageSize = 10 }) => ({
-        url: `/my-garden/plant/${encodeURIComponent(plantId)}/notes`,
-        params: { page, pageSize },
-        responseHandler: validatedBy(GetPlantNotesResponseScheme),
-      }),
-      transformResponse: ({ data }: z.infer<typeof GetPlantNotesResponseScheme>) => [...data].reverse(),
+    /** All of a plant's notes, newest first. */
+    getPlantNotes: build.query<PlantNote[], string>({
+      async queryFn(plantId, _api, _options, request) {
+        const notes = new Map<string, PlantNote>();
+        for (let page = 1; ; page += 1) {
+          const { data, error, meta } = await request({
+            url: `/my-garden/plant/${encodeURIComponent(plantId)}/notes`,
+            params: { page, pageSize: PAGE_SIZE },
+            responseHandler: validatedBy(GetPlantNotesResponseScheme),
+          });
+          if (error) return { error, meta };
+          const known = notes.size;
+          const { data: arrived } = data as z.infer<typeof GetPlantNotesResponseScheme>;
+          // The first page holds the newest notes, but begins with the oldest of them.
+          for (const note of [...arrived].reverse()) notes.set(note._id, note);
+          // A server without pages gives the same notes each time.
+          if (arrived.length < PAGE_SIZE || notes.size === known) return { data: [...notes.values()] };
+        }
+      },
       providesTags: ['PlantNotes'],
     }),
     createPlantNote: build.mutation<PlantNote, CreatePlantNoteRequest>({

@@ -17,7 +17,7 @@ import { PlantNotes } from './plant-notes';
 import type { PlantNote } from './schemas';
 import { useNoteDraft } from './use-note-draft';
 
-const LIST = '/my-garden/plant/fern/notes?page=1&pageSize=10';
+const notesPage = (page: number) => `/my-garden/plant/fern/notes?page=${page}&pageSize=100`;
 const note: PlantNote = {
   _id: 'n1',
   userId: 'me',
@@ -48,7 +48,7 @@ function PlantPage() {
 const turnPage = () => fireEvent.press(screen.getByText('Turn the page'));
 
 async function open(answers: Parameters<typeof answerWith>[0]) {
-  const requests = answerWith({ [LIST]: { body: envelope([note]) }, ...answers });
+  const requests = answerWith({ [notesPage(1)]: { body: envelope([note]) }, ...answers });
   const store = makeStore();
   renderRouter({
     _layout: () => (
@@ -102,6 +102,21 @@ beforeEach(() => {
 afterEach(() => {
   jest.useRealTimers();
   jest.restoreAllMocks();
+});
+
+/** A page that holds these notes: the oldest comes first. */
+const notesOf = (first: number, last: number) => {
+  const numbers = Array.from({ length: last - first + 1 }, (_, index) => first + index);
+  return { body: envelope(numbers.map((number) => ({ ...note, _id: `${number}`, body: `Note ${number}` }))) };
+};
+
+it.each([
+  { server: 'gives them in pages', pages: [notesOf(12, 111), notesOf(1, 11)] },
+  { server: 'knows no pages', pages: [notesOf(1, 111), notesOf(1, 111)] },
+])('all notes show, newest first, when the server $server', async ({ pages }) => {
+  await open(Object.fromEntries(pages.map((page, index) => [notesPage(index + 1), page])));
+  const shown = screen.getAllByText(/^Note /).map(({ props }) => props.children);
+  expect(shown).toEqual(Array.from({ length: 111 }, (_, index) => `Note ${111 - index}`));
 });
 
 describe('the composer', () => {

@@ -57,7 +57,7 @@ export function PlantNotes({ plantGardenId, draft, onAttachmentAdded }: PlantNot
 }
 
 function useNotes(plantId?: string) {
-  const { currentData: notes, ...list } = useGetPlantNotesQuery(plantId ? { plantId } : skipToken);
+  const { currentData: notes, ...list } = useGetPlantNotesQuery(plantId || skipToken);
   const [createNote, creation] = useCreatePlantNoteMutation();
 
   // Until the list that holds the new note has come, too.

@@ -25,11 +25,6 @@ export const UpdatePlantNoteParamsSchema = z.object({
   noteId: z.string(),
   body: CreatePlantNoteRequestSchema,
 });
-export const GetPlantNotesParamsSchema = z.object({
-  plantId: z.string(),
-  page: z.number().optional(),
-  pageSize: z.number().optional(),
-});
 
 export const GetPlantNotesResponseScheme = ResponseEnvelope(z.array(PlantNoteScheme));
 export const CreatePlantNoteResponseSchema = ResponseEnvelope(PlantNoteScheme);
@@ -38,4 +33,3 @@ export const DeletePlantNotesResponseScheme = ResponseEnvelope(z.looseObject({})
 export type PlantNote = z.infer<typeof PlantNoteScheme>;
 export type CreatePlantNoteRequest = z.infer<typeof CreatePlantNoteRequestSchema>;
 export type UpdatePlantNoteParams = z.infer<typeof UpdatePlantNoteParamsSchema>;
-export type GetPlantNotesParams = z.infer<typeof GetPlantNotesParamsSchema>;
