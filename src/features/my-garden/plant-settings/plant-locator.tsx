@@ -29,7 +29,7 @@ export function PlantLocator({ catalogueId, gardenPlant }: PlantLocatorProps) {
   const stored = allGardenPlants.find(({ _id }) => _id === plantId)?.location;
 
   const store = useEffectEvent(() => {
-    if (!found || !plantId || !plantName || !groupId) return;
+    if (!found || !plantId || !plantName) return;
     const data = { strapiKey: catalogueId, name: plantName, groupId, location: found };
     void updatePlant({ plantGroupId: plantId, data });
   });

@@ -99,13 +99,15 @@ it('offers nothing that needs the garden for a plant outside it', async () => {
 });
 
 it.each([
-  { city: 'Lisbon', place: 'Lisboa, Lisbon' },
-  { city: null, place: 'Lisboa' },
-])('notes down where the plant stands, once: $place', async ({ city, place }) => {
+  { city: 'Lisbon', place: 'Lisboa, Lisbon', groupId: '7', sent: '7' },
+  { city: null, place: 'Lisboa', groupId: null, sent: '0' },
+])('notes down where the plant of group $groupId stands, once: $place', async (row) => {
+  const { city, place, groupId } = row;
   const requests = answerWith({ ...garden, '/my-garden/plant/fernando': done });
   phone.address.city = city;
   // Identified on the device, and since then renamed and moved.
-  store.dispatch(setPlantDetail(recordOf(42, { ...fern, name: 'fern', groupId: '3' })));
+  store.dispatch(setPlantDetail(recordOf(42, { ...fern, name: 'fern', groupId: groupId && '3' })));
+  store.dispatch(setAllGardenPlants([{ ...fern, groupId }]));
   await open();
   fireEvent.press(screen.getByText('Choose the place to adapt'));
   expect(await screen.findByText(place)).toBeOnTheScreen();
@@ -113,21 +115,17 @@ it.each([
   const sent = requests.filter(({ method }) => method === 'PUT');
   expect(sent).toHaveLength(1);
   expect(JSON.parse((await sent[0]?.body) ?? '')).toEqual({
-    ...{ strapiKey: 42, name: 'fernando', groupId: '7', location: place },
+    ...{ strapiKey: 42, name: 'fernando', groupId: row.sent, location: place },
   });
 });
 
-it.each([
-  { what: 'a place without an address', region: null, groupId: '7', shown: 'Choose the place to adapt' },
-  { what: 'the place of a plant without a group', region: 'Lisboa', groupId: null, shown: 'Lisboa' },
-])('does not note down $what', async ({ region, groupId, shown }) => {
+it('does not note down a place without an address', async () => {
   const requests = answerWith({ ...garden, '/my-garden/plant/fernando': done });
-  phone.address = { city: null, region, country: null };
-  store.dispatch(setPlantDetail(recordOf(42, { ...fern, groupId })));
+  phone.address = { city: null, region: null, country: null };
   await open();
   fireEvent.press(screen.getByText('Plant Location'));
   await act(() => jest.advanceTimersByTimeAsync(50));
-  expect(screen.getByText(shown)).toBeOnTheScreen();
+  expect(screen.getByText('Choose the place to adapt')).toBeOnTheScreen();
   expect(requests.filter(({ method }) => method === 'PUT')).toEqual([]);
 });
 

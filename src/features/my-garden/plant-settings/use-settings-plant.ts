@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useAppSelector } from '@/core/hooks';
 import { useAppLocalSearchParams } from '@/core/use-app-local-search-params';
 import { selectPlantDetail } from '@/features/catalogue/plant/slice';
+import { DEFAULT_GROUP_ID } from '../constants';
 import { findPlantById, toGardenLink } from '../garden-lists';
 import { selectHiddenPlantIds, selectMyGarden } from '../slice';
 
@@ -24,8 +25,9 @@ export function useSettingsPlant() {
   const own = record?.gardenPlant?.plantId ? record.gardenPlant : listed;
   // A new name and a move always reach the list, but not the record of a plant that was identified on the device.
   const link = own && {
-    ...own,
-    ...(listed && { plantName: listed.plantName, groupId: own.groupId && listed.groupId }),
+    plantId: own.plantId,
+    plantName: (listed ?? own).plantName,
+    groupId: (listed ?? own).groupId ?? DEFAULT_GROUP_ID,
   };
   return {
     catalogueId: Number(catalogueId),
