@@ -10,12 +10,15 @@ import { CameraShotIcon } from './icons/camera-shot-icon';
 import { InfoIcon } from './icons/info-icon';
 
 type CameraControlPanelProps = {
+  /** It looks as ever. */
+  isShutterDisabled?: boolean;
   onCameraShotPress: () => void;
   onGalleryPress: () => void;
   onInfoPress: () => void;
 };
 
 export function CameraControlPanel({
+  isShutterDisabled,
   onCameraShotPress,
   onGalleryPress,
   onInfoPress,
@@ -35,6 +38,7 @@ export function CameraControlPanel({
           role="button"
           aria-label={t('identification:addPlantModal.cameraTitle')}
           style={({ pressed }) => pressed && styles.pressed}
+          disabled={isShutterDisabled}
           onPress={shoot}
         >
           <CameraShotIcon />

@@ -55,7 +55,7 @@ beforeEach(async () => {
     { initialUrl: '/' },
   );
   act(() => router.push('/identification-camera'));
-  await wait(0);
+  await wait(1000);
 });
 afterEach(() => {
   jest.restoreAllMocks();
@@ -79,6 +79,16 @@ it.each([
   press(label);
   await wait(5000);
   expect(slowResize).toHaveBeenCalledTimes(1);
+  expect(opened.mock.calls).toEqual([[1]]);
+});
+
+it('takes no photo for a second after it came up, the first time and again', async () => {
+  act(() => router.push('/identification-tips'));
+  act(() => router.back());
+  await wait(900);
+  await shoot('by accident');
+  expect(opened).not.toHaveBeenCalled();
+  await shoot('leaf');
   expect(opened.mock.calls).toEqual([[1]]);
 });
 

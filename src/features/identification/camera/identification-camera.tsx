@@ -29,6 +29,7 @@ export function IdentificationCamera() {
       <Camera ref={screen.camera} />
       <IdentificationTypeSelector onChange={screen.handleIdentificationTypeChange} />
       <CameraControlPanel
+        isShutterDisabled={screen.isShutterDisabled}
         onCameraShotPress={screen.handleCameraShotPress}
         onGalleryPress={screen.handleGalleryPress}
         onInfoPress={screen.handleInfoPress}

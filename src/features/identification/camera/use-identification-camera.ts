@@ -18,6 +18,9 @@ import {
 import { useCapture } from './use-capture';
 import { showOfflineToast, useOfflineMode } from './use-offline-mode';
 
+/** Whoever presses again what opened the camera, because it was slow, would send a photo and pay for it. */
+const SHUTTER_REST = 1000;
+
 type CameraParams = { openFor?: string; referrer?: IdentificationReferrer };
 
 export function useIdentificationCamera() {
@@ -27,6 +30,7 @@ export function useIdentificationCamera() {
   const isOfflineMode = useOfflineMode();
   const { identificationType, identificationResult } = useAppSelector(selectIdentification);
   const [mode, setMode] = useState<CameraFeatureType>(CameraFeatureType.SINGLE);
+  const [isShutterDisabled, setIsShutterDisabled] = useState(true);
   const candidates = useRef<PotentialResultModalHandle>(null);
 
   const isMultiple = mode === CameraFeatureType.MULTIPLE;
@@ -56,6 +60,15 @@ export function useIdentificationCamera() {
   }, [openFor]);
 
   useEffect(() => {
+    if (!isFocused) return;
+    const timer = setTimeout(() => setIsShutterDisabled(false), SHUTTER_REST);
+    return () => {
+      clearTimeout(timer);
+      setIsShutterDisabled(true);
+    };
+  }, [isFocused]);
+
+  useEffect(() => {
     if (referrer === IdentificationReferrer.TUTORIAL) logEvent('lnd_tutorial_scan_ui_shown');
   }, [referrer]);
 
@@ -76,6 +89,7 @@ export function useIdentificationCamera() {
     candidates,
     identificationType,
     isMultiple,
+    isShutterDisabled,
     tutorialType: identificationType === IdentificationType.MUSHROOM ? identificationType : mode,
     handleModeChange,
     handleIdentificationTypeChange,
