@@ -254,7 +254,7 @@ export const csTranslations: TranslationSet = {
       },
       section4: {
         description:
-          'Verdlet řadí rostliny ve vaší zahradě podle nejbližší péče, takže první je ta, která vás bude potřebovat nejdříve. Až přijde čas, Verdlet vám pošle oznámení.',
+          'Na kartě Úkoly v části Moje zahrada vidíte, které rostliny vás potřebují dnes i v jiné dny. Až přijde čas, Verdlet vám pošle oznámení.',
         title: 'Jak rychle poznám, které rostliny potřebují péči?',
       },
       section5: {

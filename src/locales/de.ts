@@ -236,7 +236,7 @@ export const deTranslations: TranslationSet = {
       },
       section4: {
         description:
-          'Verdlet ordnet die Pflanzen in deinem Garten danach, wann sie dich brauchen: Die erste ist als Nächste dran. Ist es so weit, bekommst du eine Push-Benachrichtigung.',
+          'In „Mein Garten“ zeigt dir der Reiter „Aufgaben“, welche Pflanzen dich heute oder an einem anderen Tag brauchen. Ist es so weit, bekommst du eine Push-Benachrichtigung.',
         title: 'Wie sehe ich schnell, welche Pflanze mich braucht?',
       },
       section5: {

@@ -298,7 +298,7 @@ export const enTranslations = {
       },
       section4: {
         description:
-          "Verdlet lists the plants in your garden in the order of their upcoming care, so the first one is the next to need you. When it's time, Verdlet sends you a push notification.",
+          "The Tasks tab of My Garden shows which plants need you today, and on any other day. When it's time, Verdlet sends you a push notification.",
         title: 'How can I quickly tell which plants need attention?',
       },
       section5: {

@@ -234,7 +234,7 @@ export const esTranslations: TranslationSet = {
       },
       section4: {
         description:
-          'Verdlet ordena las plantas de tu jardín según sus próximos cuidados: la primera es la que antes te va a necesitar. Cuando llega el momento, Verdlet te envía una notificación.',
+          'En Mi jardín, la pestaña Tareas muestra qué plantas te necesitan hoy o cualquier otro día. Cuando llega el momento, Verdlet te envía una notificación.',
         title: '¿Cómo veo enseguida qué plantas me necesitan?',
       },
       section5: {

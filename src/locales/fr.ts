@@ -238,7 +238,7 @@ export const frTranslations: TranslationSet = {
       },
       section4: {
         description:
-          'Verdlet classe les plantes de votre jardin selon leurs prochains soins : la première est celle qui aura bientôt besoin de vous. Le moment venu, Verdlet vous envoie une notification.',
+          "Dans Mon jardin, l'onglet Tâches montre quelles plantes ont besoin de vous aujourd'hui ou un autre jour. Le moment venu, Verdlet vous envoie une notification.",
         title: "Comment voir d'un coup d'œil quelles plantes ont besoin de moi ?",
       },
       section5: {

@@ -236,7 +236,7 @@ export const jaTranslations: TranslationSet = {
       },
       section4: {
         description:
-          'Verdletは、庭の植物を次に必要なケアの順番で自動的に並べ替えます。なお、植物のケアが必要になると、Verdletがプッシュ通知を送信します。',
+          'マイガーデンの「タスク」タブで、今日やほかの日にケアが必要な植物を確認できます。ケアの時間になると、Verdletがプッシュ通知を送信します。',
         title: 'ケアが必要な植物をすぐに知るには？',
       },
       section5: {

@@ -236,7 +236,7 @@ export const nbTranslations: TranslationSet = {
       },
       section4: {
         description:
-          'Verdlet sorterer automatisk plantene dine i hagen i rekkefølge etter kommende pleie. Verdlet sender deg forresten et push-varsel hvis planten din trenger pleie.',
+          'Fanen Oppgaver i Min hage viser hvilke planter som trenger deg i dag og andre dager. Når det er på tide, sender Verdlet deg et push-varsel.',
         title: 'Hvordan ser jeg raskt hvilke planter som trenger meg?',
       },
       section5: {

@@ -235,7 +235,7 @@ export const nlTranslations: TranslationSet = {
       },
       section4: {
         description:
-          'Verdlet sorteert je planten automatisch in de tuin op basis van wanneer ze verzorgd moeten worden. Trouwens, Verdlet stuurt je een pushmelding als je plant verzorging nodig heeft.',
+          'Het tabblad Taken in Mijn Tuin laat zien welke planten je vandaag of op een andere dag nodig hebben. Als het zover is, stuurt Verdlet je een pushmelding.',
         title: 'Hoe zie ik snel welke planten aandacht nodig hebben?',
       },
       section5: {

@@ -237,7 +237,7 @@ export const plTranslations: TranslationSet = {
       },
       section4: {
         description:
-          'Verdlet automatycznie sortuje twoje rośliny w ogrodzie w kolejności nadchodzącej opieki. Przy okazji, Verdlet wyśle Ci powiadomienie w przypadku, gdy Twoja roślina będzie potrzebowała opieki.',
+          'Karta Zadania w sekcji Mój ogród pokazuje, które rośliny potrzebują cię dziś i w inne dni. Gdy przyjdzie pora, Verdlet wyśle ci powiadomienie.',
         title: 'Jak szybko sprawdzić, które rośliny wymagają uwagi?',
       },
       section5: {

@@ -236,7 +236,7 @@ export const ptTranslations: TranslationSet = {
       },
       section4: {
         description:
-          'A Verdlet organiza automaticamente as suas plantas no jardim por ordem de cuidados futuros. Já agora, a Verdlet envia-lhe uma notificação caso a sua planta precise de cuidados.',
+          'Em O meu jardim, o separador Tarefas mostra que plantas precisam de si hoje ou noutro dia. Quando chega a altura, a Verdlet envia-lhe uma notificação.',
         title: 'Como posso ver rapidamente que plantas precisam de atenção?',
       },
       section5: {

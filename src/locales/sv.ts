@@ -235,7 +235,7 @@ export const svTranslations: TranslationSet = {
       },
       section4: {
         description:
-          'Verdlet sorterar automatiskt dina växter i trädgården för kommande skötseluppgifter. Förresten, Verdlet kommer att skicka en push-notis till dig om din växt behöver skötsel.',
+          'Fliken Uppgifter i Min trädgård visar vilka växter som behöver dig i dag och andra dagar. När det är dags skickar Verdlet en push-notis till dig.',
         title: 'Hur ser jag snabbt vilka växter som behöver mig?',
       },
       section5: {
