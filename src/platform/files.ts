@@ -16,8 +16,3 @@ export async function appendFile(form: FormData, field: string, file: FilePart):
 export async function getFileSize(uri: string): Promise<number> {
   return new File(uri).size;
 }
-
-/** The extension of a local file, as it is written there; "jpg" when the address has none. */
-export async function fileExtension(uri: string): Promise<string> {
-  return /\.(\w+)$/.exec(uri)?.[1] ?? 'jpg';
-}

@@ -19,10 +19,3 @@ export async function appendFile(
 export async function getFileSize(uri: string): Promise<number> {
   return (await readFile(uri)).size;
 }
-
-/** The extension of a local file by its content, since a `blob:` address has none. */
-export async function fileExtension(uri: string): Promise<string> {
-  const { type } = await readFile(uri);
-  const subtype = type.split('/')[1] ?? 'jpeg';
-  return subtype === 'jpeg' ? 'jpg' : subtype;
-}

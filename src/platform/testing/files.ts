@@ -1,3 +1,3 @@
-export { appendFile, type FilePart, fileExtension } from '../files';
+export { appendFile, type FilePart } from '../files';
 
 export const getFileSize = async (_uri: string) => 1_000_000;
