@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { leaveAccount } from '@/features/account/session/change-account';
 import { plantDetailAPI } from '@/features/catalogue/plant/endpoints';
 import { setIsPlantOnGarden } from '@/features/catalogue/plant/slice';
 import { prefetchDiagnoses } from '@/features/identification/prefetch';
@@ -83,11 +84,17 @@ it('lets an anonymous sign-in under way end before a login, and starts none duri
     await delay(50);
     return arrive(...args);
   });
-  void ensureUser();
-  await delay(0);
-  await changeAccount(() => createUserWithEmailAndPassword(auth, 'daisy@example.com', 'garden-gnome'));
-  await delay(60);
-  expect(auth.currentUser?.email).toBe('daisy@example.com');
+  const logOut = () => leaveAccount(() => signOut(auth), jest.fn());
+  for (const [email, begin] of [
+    ['daisy@example.com', ensureUser],
+    ['lily@example.com', logOut],
+  ] as const) {
+    void begin();
+    await delay(0);
+    await changeAccount(() => createUserWithEmailAndPassword(auth, email, 'garden-gnome'));
+    await delay(60);
+    expect(auth.currentUser?.email).toBe(email);
+  }
 
   let user: unknown;
   await changeAccount(async () => {
@@ -97,7 +104,7 @@ it('lets an anonymous sign-in under way end before a login, and starts none duri
     await createUserWithEmailAndPassword(auth, 'rose@example.com', 'garden-gnome');
   });
   expect(await user).toMatchObject({ email: 'rose@example.com' });
-  expect(arriving).toHaveBeenCalledTimes(1);
+  expect(arriving).toHaveBeenCalledTimes(2);
   arriving.mockRestore();
 });
 

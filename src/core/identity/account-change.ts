@@ -80,7 +80,12 @@ export async function ensureUser(): Promise<User> {
   // A change of account under way brings somebody by itself.
   if (!auth.currentUser) await accountSettled();
   if (auth.currentUser) return auth.currentUser;
-  arriving ??= withLoggingExecutionTime(() => signInAnonymously(auth), 'signInAnonymously')()
+  return arriveAnonymously(withLoggingExecutionTime(signInAnonymously, 'signInAnonymously'));
+}
+
+/** Starts an anonymous sign-in or joins the one under way: whoever signs in meanwhile waits for its end. */
+export function arriveAnonymously(signIn = signInAnonymously): Promise<User> {
+  arriving ??= signIn(auth)
     .then(({ user }) => user)
     .finally(() => {
       arriving = undefined;

@@ -1,15 +1,10 @@
 import { setAdditionalAuthData } from '@/analytics/attribution';
 import { setWebUserProperties } from '@/analytics/user-properties';
 import { dispatch } from '@/core/app-store';
-import { changeAccount } from '@/core/identity/account-change';
+import { arriveAnonymously, changeAccount } from '@/core/identity/account-change';
 import { identifyUser } from '@/core/identity/identify-user';
 import { setIsUserAnonymous, setPlatform } from '@/core/identity/user-slice';
-import {
-  auth,
-  reload,
-  signInWithEmailAndPassword,
-  signInAnonymously as startAnonymousAccount,
-} from '@/platform/identity';
+import { auth, reload, signInWithEmailAndPassword } from '@/platform/identity';
 import { bringFormerAccounts, rememberFormerAccount } from './former-accounts';
 
 /** What goes wrong beside a change of account is logged: who is signed in has succeeded. */
@@ -43,7 +38,7 @@ export async function enterAccount(signIn: () => Promise<unknown>) {
 }
 
 export async function signInAnonymously() {
-  await startAnonymousAccount(auth);
+  await arriveAnonymously();
   await reloadUserProfile();
 }
 
