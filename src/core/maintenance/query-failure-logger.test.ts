@@ -20,6 +20,7 @@ const testAPI = api.injectEndpoints({
   }),
 });
 
+const change = (url: string) => dispatch(testAPI.endpoints.change.initiate(url));
 const getCredits = () => dispatch(userAPI.endpoints.getCredits.initiate());
 const reports = () =>
   recorded.filter(({ sink, name }) => sink === 'analytics' && name === 'request_failed').map((e) => e.params);
@@ -60,18 +61,25 @@ it.each([
 });
 
 it.each([
-  { url: '/my-garden/plant', keepsPage: true },
-  { url: '/identify', keepsPage: false },
-])('leaves the page with the refused change open: $url, $keepsPage', async ({ url, keepsPage }) => {
-  answerWith({ [url]: { status: 500, body: {} } });
-  await dispatch(testAPI.endpoints.change.initiate(url));
+  { what: 'a change of their own', call: () => change('/my-garden/plant'), keepsPage: true },
+  { what: 'a question', call: () => change('/identify'), keepsPage: false },
+  { what: 'what the page shows', call: getCredits, keepsPage: false },
+  {
+    what: 'what start-up asked for',
+    call: () => prefetch(userAPI.endpoints.getCredits, undefined, true),
+    keepsPage: true,
+  },
+])('leaves the user’s page open after $what was refused: $keepsPage', async ({ call, keepsPage }) => {
+  const refusal = { status: 500, body: {} };
+  answerWith({ '/my-garden/plant': refusal, '/identify': refusal, '/user/credit': refusal });
+  await call();
   await settled();
   expect(getState().maintenance).toMatchObject({ isInMaintenance: true, keepsPage });
 });
 
 it('gives a mutation the body of the refusal, as text', async () => {
   answerWith({ '/change': { status: 400, body: { data: 'no' } } });
-  await dispatch(testAPI.endpoints.change.initiate('/change'));
+  await change('/change');
   await settled();
   expect(reports()[0]).toMatchObject({ data: '{"data":"no"}', status: 400 });
   expect(reports()[0]).not.toHaveProperty('responseStatus');

@@ -8,7 +8,7 @@ import type { RootState } from '../app-store';
 import { withinTime } from '../within-time';
 import { EXCLUDED_PATHNAMES, IGNORED_ERROR_CODES } from './constants';
 import { truncateAnalyticsValue } from './event-values';
-import { isMarkedQuiet } from './quiet-requests';
+import { isMarkedQuiet, isOfNoPage } from './quiet-requests';
 import { detectSchemaIssues, formatSchemaIssues } from './schema-issues';
 import { type MaintenanceError, setMaintenanceMode } from './slice';
 
@@ -64,6 +64,7 @@ function withRefusal(call: FailedCall): FailedCall {
 async function report(failed: FailedCall, { analytics, user, api }: RootState, dispatch: Dispatch) {
   // Asked before anything is waited for: the mark goes with the request.
   const isQuiet = isOwnAffair(failed);
+  const keepsPage = isOfNoPage(failed.meta.requestId) || isChangeOfUser(failed);
   const call = withRefusal(failed);
   const connection = await withinTime(getConnection(), LONGEST_WAIT);
   if (IGNORED_ERROR_CODES.includes(call.payload.data)) return;
@@ -79,7 +80,7 @@ async function report(failed: FailedCall, { analytics, user, api }: RootState, d
     const { requestId, arg } = call.meta;
     const { startedTimeStamp: calledAt } =
       api.queries[arg.queryCacheKey ?? ''] ?? api.mutations[requestId] ?? {};
-    dispatch(setMaintenanceMode({ isInMaintenance: true, error, keepsPage: isChangeOfUser(call), calledAt }));
+    dispatch(setMaintenanceMode({ isInMaintenance: true, error, keepsPage, calledAt }));
   }
 }
 

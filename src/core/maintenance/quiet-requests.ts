@@ -13,4 +13,7 @@ export function quietly<AnyRequest extends Request>(request: AnyRequest, isQuiet
   return request;
 }
 
+/** Whether the application makes it by itself: no page asked for it, whether or not the user hears of its failure. */
+export const isOfNoPage = (requestId: string) => quietRequests.has(requestId);
+
 export const isMarkedQuiet = (requestId: string) => quietRequests.get(requestId)?.() ?? false;

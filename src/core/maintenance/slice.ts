@@ -21,7 +21,7 @@ export type MaintenanceError = {
 type MaintenanceState = {
   isInMaintenance: boolean;
   error: MaintenanceError | null;
-  /** The page beneath still holds what the user wanted to change, such as a text just typed. */
+  /** The page beneath didn't ask, or still holds what the user wanted to change, such as a text just typed. */
   keepsPage: boolean;
   /** When the failed call began, in milliseconds. */
   calledAt?: number;
