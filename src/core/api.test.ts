@@ -4,6 +4,7 @@ import { recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { api } from './api';
 import { dispatch } from './app-store';
+import { delay } from './delay';
 import { userAPI } from './identity/endpoints';
 import { setUserId } from './identity/user-slice';
 import { answerWith, envelope } from './testing/server';
@@ -18,6 +19,7 @@ beforeEach(() => {
   resetPhone();
   makeStore();
 });
+afterEach(() => jest.restoreAllMocks());
 
 describe('the headers', () => {
   it('name nobody before anybody is known', async () => {
@@ -64,6 +66,67 @@ describe('a failed call', () => {
     const { error } = await getCredits();
     const issues = JSON.parse((error as { error: string }).error);
     expect(issues[0]).toMatchObject({ code: expect.any(String), path: expect.any(Array) });
+  });
+});
+
+describe('a call whose token the server takes no more', () => {
+  const testAPI = api.injectEndpoints({
+    endpoints: (build) => ({
+      upload: build.mutation<unknown, FormData>({
+        query: (body) => ({ url: '/photos', method: 'POST', body }),
+      }),
+    }),
+  });
+
+  /** Refuses the first token of everybody. */
+  function answerToNewTokens() {
+    const requests = answerWith({ '/user/credit': { body: credits }, '/photos': { body: {} } });
+    const answer = globalThis.fetch;
+    globalThis.fetch = async (input, init) => {
+      const response = await answer(input, init);
+      const isOld = (input as Request).headers.get('x-token')?.startsWith('token');
+      return isOld ? new Response('{}', { status: 401 }) : response;
+    };
+    return () => requests.map(({ path, headers }) => `${path} ${headers.get('x-token')}`);
+  }
+
+  it('is sent once more with a new one, which does for all', async () => {
+    await signInAnonymously(auth);
+    const { getIdToken } = identity;
+    const getToken = jest.spyOn(identity, 'getIdToken').mockImplementation(async (user, isForced) => {
+      if (isForced) await delay(20);
+      return getIdToken(user, isForced);
+    });
+    const sent = answerToNewTokens();
+    const photos = new FormData();
+    photos.append('name', 'fern');
+    const answers = await Promise.all([getCredits(), dispatch(testAPI.endpoints.upload.initiate(photos))]);
+
+    expect(answers).toMatchObject([{ data: credits }, { data: {} }]);
+    expect(sent().sort()).toEqual([
+      '/photos new token of user-1',
+      '/photos token of user-1',
+      '/user/credit new token of user-1',
+      '/user/credit token of user-1',
+    ]);
+    expect(getToken.mock.calls.filter(([, isForced]) => isForced)).toHaveLength(1);
+  });
+
+  it.each([
+    { situation: 'there is no new one', renew: () => Promise.reject(new Error('network')) },
+    {
+      situation: 'somebody else has signed in',
+      renew: async () => (await signInAnonymously(auth)) && 'new token of user-1',
+    },
+  ])('is left at that when $situation', async ({ renew }) => {
+    await signInAnonymously(auth);
+    jest
+      .spyOn(identity, 'getIdToken')
+      .mockImplementation(async ({ uid }, isForced) => (isForced ? renew() : `token of ${uid}`));
+    const sent = answerToNewTokens();
+    const { error } = await dispatch(testAPI.endpoints.upload.initiate(new FormData()));
+    expect(error).toMatchObject({ status: 401 });
+    expect(sent()).toEqual(['/photos token of user-1']);
   });
 });
 

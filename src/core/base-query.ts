@@ -6,11 +6,12 @@ import {
   fetchBaseQuery,
   retry,
 } from '@reduxjs/toolkit/query/react';
-import { auth, getIdToken, identityReady } from '@/platform/identity';
+import { auth, getIdToken, identityReady, type User } from '@/platform/identity';
 import { settings } from '@/platform/settings';
 import { getState } from './app-store';
 import { type ListOptions, withCurrentLists } from './current-lists';
 import { withInterceptor } from './with-interceptor';
+import { withinTime } from './within-time';
 
 export type BaseQuery = BaseQueryFn<
   string | FetchArgs,
@@ -45,9 +46,33 @@ const request: BaseQuery = withInterceptor(
   }),
 );
 
+const LONGEST_RENEWAL = 30_000;
+
+let renewal: Promise<string | undefined> | undefined;
+
+/** Start-up's requests are all refused at once, and one new token does for them. */
+function renewToken(user: User) {
+  renewal ??= withinTime(getIdToken(user, true), LONGEST_RENEWAL).finally(() => {
+    renewal = undefined;
+  });
+  return renewal;
+}
+
+/** A token from when the phone's clock was ahead looks good to the SDK for too long: the server is the first to know. */
+const withRenewedToken =
+  (query: BaseQuery): BaseQuery =>
+  async (args, api, options) => {
+    const user = auth.currentUser;
+    const answer = await query(args, api, options);
+    if (!user || answer.meta?.response?.status !== 401) return answer;
+    const token = await renewToken(user);
+    // What one user asked for must not be sent for the next.
+    return token && auth.currentUser?.uid === user.uid ? query(args, api, options) : answer;
+  };
+
 /** Lists are read anew after a change. Should that fail, what was just saved is missing: it is worth a second attempt. */
 export const baseQuery: BaseQuery = withCurrentLists(
-  retry(request, {
+  retry(withRenewedToken(request), {
     retryCondition: (_error, _args, { attempt, baseQueryApi }) =>
       attempt === 1 && baseQueryApi.startReason === 'invalidation',
   }),

@@ -8,12 +8,15 @@ type Credential = { providerId: string; token: string };
 export const auth: Auth = { currentUser: null };
 
 const accounts = new Map<string, { user: User; password: string }>();
+/** Whose first token has been replaced. */
+const renewed = new Set<string>();
 const listeners = new Set<(user: User | null) => void>();
 let lastNumber = 0;
 
 onReset(() => {
   auth.currentUser = null;
   accounts.clear();
+  renewed.clear();
   listeners.clear();
   lastNumber = 0;
 });
@@ -84,7 +87,10 @@ export async function signOut(_auth: Auth): Promise<void> {
   await enter(null);
 }
 
-export const getIdToken = async (user: User, _forceRefresh?: boolean) => `token of ${user.uid}`;
+export async function getIdToken({ uid }: User, forceRefresh = false) {
+  if (forceRefresh) renewed.add(uid);
+  return renewed.has(uid) ? `new token of ${uid}` : `token of ${uid}`;
+}
 
 export function onIdTokenChanged(_auth: Auth, listener: (user: User | null) => void): () => void {
   listeners.add(listener);
