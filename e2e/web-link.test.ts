@@ -59,7 +59,7 @@ test('who follows a link later keeps what they have saved before', async () => {
   await visit(page, '/plant-detail?id=2');
   await page.getByText('Plant Notes').waitFor();
   const [request] = await app.waitForRequest('/user/me');
-  assert.match(request?.path ?? '', /anonymousAuthId=\w+/);
+  assert.match(request?.path ?? '', /anonymousAuthId=[\w-]+$/);
 });
 
 test('who follows a link need not wait for a slow server, and stays where they go meanwhile', async () => {
