@@ -271,6 +271,19 @@ describe('REST server', () => {
     expect(missed).toEqual([]);
   });
 
+  it.each([
+    { wishes: 'category=1&category=5', first: 'Spider Plant', never: 'Snake Plant' },
+    { wishes: 'category=4&category=5', first: 'Sweet Basil', never: 'Tomato' },
+    { wishes: 'category=1&category=2', first: 'Swiss Cheese Plant' },
+    { wishes: 'safety=pets&safety=people', first: 'Spider Plant', never: 'Aloe Vera' },
+  ])('finds plants for $wishes', async ({ wishes, first, never }) => {
+    const token = await (await signInAnonymously(client().auth)).user.getIdToken();
+    const { data } = (await api(`/finder?${wishes}`, token)).body;
+    const names = data.map(({ name }: { name: string }) => name);
+    expect(names[0]).toBe(first);
+    expect(names).not.toContain(never);
+  });
+
   it('takes a credit for an identification and remembers it', async () => {
     const { auth } = client();
     const token = await (await signInAnonymously(auth)).user.getIdToken();

@@ -1,4 +1,4 @@
-import { categories, type Plant, plants, tags } from '../catalogue';
+import { categories, isHarmless, type Plant, plants, tags } from '../catalogue';
 import { describeTag, describeTagValue, summarizePlant } from '../catalogue/records';
 import { jsonRecord, type RouteTable } from '../http';
 import type { ApiContext } from './context';
@@ -10,19 +10,25 @@ export const toolRoutes: RouteTable<ApiContext> = {
 
   'GET /finder': ({ query }, _, context) => {
     spendCredit(context, 'PLANT_FINDER');
-    const chosen = tags.flatMap(({ key, values }) => {
+    const chosen = tags.flatMap(({ key, values, needsAll }) => {
       const picked = values.filter((value) => query.getAll(key).includes(value.key));
-      return picked.length > 0 ? [picked] : [];
+      return picked.length > 0 ? [{ picked, needsAll }] : [];
     });
-    const wantedCategories = categories.filter(({ id }) => query.getAll('category').includes(String(id)));
+    const wanted = categories.filter(({ id }) => query.getAll('category').includes(String(id)));
+    // "Safe for Pets" is no further kind of plant beside the others, but a demand on them.
+    const kinds = wanted.filter(({ name }) => name !== 'pet-safe');
+    const isSafetyWanted = kinds.length < wanted.length;
     const isMatch = (plant: Plant) =>
-      chosen.every((values) => values.some(({ fits }) => fits(plant))) &&
-      (wantedCategories.length === 0 || wantedCategories.some(({ holds }) => holds(plant)));
+      chosen.every(({ picked, needsAll }) =>
+        needsAll ? picked.every(({ fits }) => fits(plant)) : picked.some(({ fits }) => fits(plant)),
+      ) &&
+      (!isSafetyWanted || isHarmless(plant)) &&
+      (wanted.length === 0 || (kinds.length > 0 ? kinds : wanted).some(({ holds }) => holds(plant)));
     return context.ok(
       plants.filter(isMatch).map((plant) => ({
         ...summarizePlant(plant, context.origin),
         tagValues: chosen
-          .flat()
+          .flatMap(({ picked }) => picked)
           .filter(({ fits }) => fits(plant))
           .map((value, index) => describeTagValue(value, index, context.origin)),
       })),

@@ -34,7 +34,7 @@ export interface Category {
   holds: (plant: Plant) => boolean;
 }
 
-const isHarmless = ({ toxicTo, caution }: Plant) => !toxicTo && !caution;
+export const isHarmless = ({ toxicTo, caution }: Plant) => !toxicTo && !caution;
 const ofGroup = (group: Plant['group']) => (plant: Plant) => plant.group === group;
 
 /** In the order of the home tab. */
@@ -73,6 +73,8 @@ export interface Tag {
   key: string;
   title: string;
   multiSelect: boolean;
+  /** A plant has to fit every chosen value, where otherwise one will do. */
+  needsAll?: true;
   values: { key: string; title: string; picture?: string; fits: (plant: Plant) => boolean }[];
 }
 
@@ -117,6 +119,7 @@ export const tags: Tag[] = [
     key: 'safety',
     title: 'Safe for',
     multiSelect: true,
+    needsAll: true,
     values: [
       { key: 'pets', title: 'Pets', fits: isHarmless },
       { key: 'people', title: 'Children', fits: (plant) => plant.toxicTo === 'animals' || isHarmless(plant) },
