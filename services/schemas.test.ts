@@ -114,14 +114,22 @@ it('answers what a user sends', async () => {
   await expectToFit(reminders.GetReminderSummaryResponseScheme, `/my-garden/reminder/${plantId}/summary`);
   await expectToFit(GetPlantNotesResponseScheme, `/my-garden/plant/${plantId}/notes?page=1&pageSize=10`);
 
-  const photo = new FormData();
-  const picture = readFileSync(join(__dirname, 'pictures', 'rose.webp'));
-  photo.append('images', new Blob([new Uint8Array(picture)], { type: 'image/jpeg' }), 'image0.jpg');
+  const upload = (picture: string) => {
+    const photo = new FormData();
+    const file = new Uint8Array(readFileSync(join(__dirname, 'pictures', `${picture}.webp`)));
+    photo.append('images', new Blob([file], { type: 'image/jpeg' }), 'image0.jpg');
+    return photo;
+  };
+  const photo = upload('rose');
   for (const path of ['/identify', '/weed/identify', '/toxicity/identify', '/tree/identify']) {
     await expectToFit(identification.PostPlantIdentificationResponseScheme, path, photo);
   }
   await expectToFit(identification.PostDiseaseIdentificationResponseScheme, '/disease-identify', photo);
-  await expectToFit(identification.PostMushroomIdentificationResponseScheme, '/mushroom/identify', photo);
+  await expectToFit(
+    identification.PostMushroomIdentificationResponseScheme,
+    '/mushroom/identify',
+    upload('morel'),
+  );
   await expectToFit(GetSnapHistoryResponseSchema, '/identify/history?locale=en');
   await expectToFit(garden.GetPlantStatisticsSummaryResponseScheme, '/my-garden/reminder/summary');
 

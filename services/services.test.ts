@@ -44,7 +44,7 @@ import {
   uploadBytesResumable,
 } from 'firebase/storage';
 import sharp from 'sharp';
-import { nearest } from './api/identify';
+import { nearest, recognize } from './api/identify';
 import { diseases, mushrooms, plants } from './catalogue';
 import { type Services, startServices } from './server';
 
@@ -269,6 +269,28 @@ describe('REST server', () => {
       if (best?.picture !== picture) missed.push(picture);
     }
     expect(missed).toEqual([]);
+  });
+
+  it('names a mushroom, and a plant in a chat, only from a photo much like a picture of its own', async () => {
+    const missed: string[] = [];
+    for (const { picture } of mushrooms) {
+      const found = await recognize([await photograph(picture)], mushrooms);
+      if (found?.[0]?.picture !== picture) missed.push(picture);
+    }
+    expect(missed).toEqual([]);
+
+    const offCentre = await sharp(join(__dirname, 'pictures', 'fly-agaric.webp'))
+      .extract({ left: 300, top: 200, width: 600, height: 650 })
+      .toBuffer();
+    const lawn = await sharp({ create: { width: 90, height: 90, channels: 3, background: '#80c060' } })
+      .png()
+      .toBuffer();
+    expect(await recognize([offCentre], mushrooms)).toEqual([]);
+    expect(await recognize([await photograph('fly-agaric'), offCentre], mushrooms)).toEqual([]);
+    expect(await recognize([readFileSync(join(__dirname, 'pictures', 'cut-grape.webp'))], plants)).toEqual(
+      [],
+    );
+    expect(await recognize([lawn], plants)).toEqual([]);
   });
 
   it.each([

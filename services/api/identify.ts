@@ -16,6 +16,11 @@ interface Entry {
 const MOST_CANDIDATES = 4;
 /** A best match that is this much closer than the next is sure enough to stand alone. */
 const CLEAR_LEAD = 0.6;
+/**
+ * A picture of ours, photographed or cropped a little, differs by no more. So does any lawn from some green picture, but
+ * then from others, too.
+ */
+const CLOSE = { difference: 24, lead: 0.75 };
 
 export const identifyRoutes: RouteTable<ApiContext> = {
   'POST /identify': (call, _, context) => {
@@ -96,7 +101,9 @@ async function identify<T extends Entry>(
   const photos = parseMultipart(call.body, call.headers['content-type'] ?? '').filter(
     ({ name, body }) => name === 'images' && body.length > 0,
   );
-  const found = await nearest(
+  // Nobody should eat a mushroom on a guess.
+  const search = kind === 'mushroom' ? recognize : nearest;
+  const found = await search(
     photos.map(({ body }) => body),
     entries,
   ).catch(() => undefined);
@@ -110,8 +117,30 @@ async function identify<T extends Entry>(
 
 /** The entries whose pictures look most like the photos, best first. */
 export async function nearest<T extends Entry>(photos: Buffer[], entries: T[]): Promise<T[] | undefined> {
+  if (photos.length === 0) return;
+  const ranked = await rank(photos, entries);
+  const [first, second] = ranked;
+  const isClear = first && second && first.distance < second.distance * CLEAR_LEAD;
+  return ranked.slice(0, isClear ? 1 : MOST_CANDIDATES).map(({ entry }) => entry);
+}
+
+/** The one entry that every photo is surely of, if there is one. */
+export async function recognize<T extends Entry>(photos: Buffer[], entries: T[]): Promise<T[] | undefined> {
+  if (photos.length === 0) return;
+  const matches = await Promise.all(
+    photos.map(async (photo) => {
+      const [first, second] = await rank([photo], entries);
+      const isClose =
+        first && second && first.distance <= Math.min(CLOSE.difference, second.distance * CLOSE.lead);
+      return isClose ? first.entry : undefined;
+    }),
+  );
+  const [match] = matches;
+  return match && matches.every((other) => other === match) ? [match] : [];
+}
+
+async function rank<T extends Entry>(photos: Buffer[], entries: T[]) {
   const prints = await Promise.all(photos.map(printPhoto));
-  if (prints.length === 0) return;
   const ranked = await Promise.all(
     entries.map(async (entry) => {
       const pictures = [entry.picture, `${entry.picture}-2`];
@@ -119,8 +148,5 @@ export async function nearest<T extends Entry>(photos: Buffer[], entries: T[]): 
       return { entry, distance: Math.min(...(await Promise.all(pairs))) };
     }),
   );
-  ranked.sort((a, b) => a.distance - b.distance);
-  const [first, second] = ranked;
-  const isClear = first && second && first.distance < second.distance * CLEAR_LEAD;
-  return ranked.slice(0, isClear ? 1 : MOST_CANDIDATES).map(({ entry }) => entry);
+  return ranked.sort((a, b) => a.distance - b.distance);
 }
