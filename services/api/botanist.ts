@@ -1,49 +1,71 @@
-import { diseases, type Plant, plants } from '../catalogue';
-import { safetyOf } from '../catalogue/records';
+import { diseases, isHarmless, type Plant, plants } from '../catalogue';
+import { choose, findNamed } from './plant-names';
+import { adviseOnSafety, concernsSafety, HARM, type Remark, UNSEEN } from './safety';
 
 /**
  * What a botanist who knows our catalogue by heart would say, in Markdown. `earlier` holds what was said before, the
- * latest first; `pictured` is the plant on the photo that came with the question.
+ * latest first; `pictured` is the plant on the photo that came with the question, null if it can't be told.
  */
-export function adviseOn(question: string, earlier: string[], pictured?: Plant): string {
+export function adviseOn(question: string, earlier: Remark[], pictured?: Plant | null): string {
   const text = question.toLowerCase();
+  const asksForCare = [...TOPICS, ...TROUBLES].some(({ words }) => words.test(text));
+  const isSafetyAsked = concernsSafety(text) || (!asksForCare && /harmful|dangerous|deadly/.test(text));
+  const opening = pictured ? `That looks like **${pictured.name}** (*${pictured.botanicalName}*).\n\n` : '';
+  if (pictured === undefined && asksForPlants(text) && !(isSafetyAsked && ON_ONE_PLANT.test(text))) {
+    return recommend(text, earlier);
+  }
+
+  const care = () => adviseOnCare(text, earlier, pictured);
+  if (isSafetyAsked) {
+    const { answer, isKnown } = adviseOnSafety(question, earlier, pictured);
+    // A warning isn't to be lost among advice on light and water, which may even be another plant's.
+    const isCareDue = asksForCare && (isKnown || !HARM.test(text));
+    return opening + (isCareDue ? `${answer}\n\n${care()}` : answer);
+  }
+  if (pictured !== null) return opening + care();
+  return asksForCare || findNamed(text).length > 0 ? `${UNSEEN}\n\n${care()}` : `${UNSEEN} ${ANOTHER_TRY}`;
+}
+
+function adviseOnCare(text: string, earlier: Remark[], pictured?: Plant | null): string {
   const topics = TOPICS.filter(({ words }) => words.test(text));
   const trouble = diseases.find(({ id }) => id === TROUBLES.find(({ words }) => words.test(text))?.id);
   const named = pictured ? [pictured] : findNamed(text);
-  const opening = pictured ? `That looks like a **${pictured.name}** (*${pictured.botanicalName}*).\n\n` : '';
 
-  if (named.length === 0 && !trouble) {
-    if (IN_GENERAL.test(text)) return recommend(text);
-    if (topics.length === 0) {
-      const courtesy = COURTESIES.find(({ words }) => words.test(text));
-      if (courtesy) return courtesy.answer;
-      if (!SPEAKS_ON.test(text)) return UNCLEAR;
-    }
+  if (named.length === 0 && !trouble && topics.length === 0) {
+    const courtesy = COURTESIES.find(({ words }) => words.test(text));
+    if (courtesy) return courtesy.answer;
+    if (!SPEAKS_ON.test(text)) return UNCLEAR;
   }
 
   // "And how much light?" is about the plant that was spoken of before.
-  const before = earlier.map(findNamed).find(({ length }) => length > 0) ?? [];
-  const subjects = named.length > 0 ? named : choose(text, before);
-  if (trouble) return opening + treat(trouble, subjects[0]);
+  const spokenOf = pictured === null ? [] : earlier.map((remark) => findNamed(remark.text));
+  const before = spokenOf.find(({ length }) => length > 0) ?? [];
+  const subjects = named.length > 0 ? named : chooseAmong(before, text);
+  if (trouble) return treat(trouble, subjects[0]);
   if (subjects.length === 0) return topics.length > 0 ? RULE_OF_THUMB : UNCLEAR;
-  if (topics.length === 0) return opening + subjects.map(introduce).join('\n\n');
+  if (topics.length === 0) return subjects.map(introduce).join('\n\n');
 
   const advice = (plant: Plant) => topics.map(({ answer }) => answer(plant)).join('\n\n');
-  if (subjects.length === 1) return opening + advice(subjects[0]!);
+  if (subjects.length === 1) return advice(subjects[0]!);
   return subjects.map((plant) => `## ${plant.name}\n\n${advice(plant)}`).join('\n\n');
 }
 
 const IN_GENERAL =
-  /^(?!.*\b(my|this|the) plant).*\b(which|what|any|some|good|best|easy)\b.*\b(plants?|herbs?|flowers?|succulents?|vegetables?)\b|recommend|suggest/;
+  /^(?!.*\b(my|this|the) plant).*\b(which|what|any|some|good|best|easy)\b.*\b((?:house)?plants?|herbs?|flowers?|succulents?|vegetables?)\b|recommend|suggest/;
+/** "Is a sago palm a good plant for a home with a dog?", "He ate some flowers!": no wish for other plants. */
+const ON_ONE_PLANT =
+  /(?:^|[,.;:!?\n]|\b(?:and|but|so))\s*(?:is|are|was|does|do|can|will|would|could|what about|how about)\s+(?!there|any|some|you|we|i\b)|\b(?:ate|eaten|after eating|chewed|swallowed|licked|nibbled|vomit\w*|threw up|drool\w*)\b|\bis (?:this|that|it)\s*(?:[.,?!]|$)/;
 const SPEAKS_ON =
   /\b(it|its|this|that|them|they|more|else|why|how|yes|sure|please|first|second|third|last)\b/;
 
-/** Of the plants that were spoken of, "the second one"; of a whole list the first, unless all are meant. */
-function choose(text: string, spokenOf: Plant[]): Plant[] {
-  const place = [/\bfirst\b/, /\bsecond\b/, /\bthird\b/, /\blast\b/].findIndex((word) => word.test(text));
-  const chosen = spokenOf.at(place === 3 ? -1 : Math.max(place, 0));
-  const areAllMeant = place < 0 && (spokenOf.length < 3 || /\b(they|them|all)\b/.test(text));
-  return areAllMeant || !chosen ? spokenOf : [chosen];
+const asksForPlants = (text: string) =>
+  IN_GENERAL.test(text) && findNamed(text).length === 0 && !TROUBLES.some(({ words }) => words.test(text));
+
+/** Of a whole list the first, unless another one is chosen or all are meant. */
+function chooseAmong(spokenOf: Plant[], text: string): Plant[] {
+  const chosen = choose(text, spokenOf);
+  if (chosen?.length) return chosen;
+  return spokenOf.length < 3 || /\b(they|them|all)\b/.test(text) ? spokenOf : spokenOf.slice(0, 1);
 }
 
 const COURTESIES = [
@@ -70,6 +92,8 @@ const COURTESIES = [
 const UNCLEAR =
   "I'm not sure that I follow. I can help with watering, light, soil, pests and much more. Tell me the plant's name or send a photo, and describe what you see.";
 
+const ANOTHER_TRY = 'Tell me its name, or send a photo that shows all of it, close and in good light.';
+
 const RULE_OF_THUMB = `That depends on the plant. Most houseplants agree on this much:
 
 - **Light:** bright, without the midday sun.
@@ -78,12 +102,12 @@ const RULE_OF_THUMB = `That depends on the plant. Most houseplants agree on this
 
 Which plant is it? Tell me its name or send a photo.`;
 
-/** What people look for in a plant that they don't have yet. */
-const WISHES: { words: RegExp; wish: string; fits: (plant: Plant) => boolean }[] = [
+/** What people look for in a plant that they don't have yet. When no plant fits them all, the last is given up first. */
+const WISHES: { words: Pick<RegExp, 'test'>; wish: string; fits: (plant: Plant) => boolean }[] = [
   {
-    words: /cat|dog|pet|child|kid|safe|toxic|poison/,
+    words: { test: concernsSafety },
     wish: 'are safe for children and pets',
-    fits: ({ toxicTo }) => !toxicTo,
+    fits: isHarmless,
   },
   {
     words: /dark|shad|low light|north/,
@@ -104,8 +128,14 @@ const WISHES: { words: RegExp; wish: string; fits: (plant: Plant) => boolean }[]
   },
 ];
 
-function recommend(text: string): string {
-  const wishes = WISHES.filter(({ words }) => words.test(text));
+function recommend(text: string, earlier: Remark[]): string {
+  // Whoever spoke of a puppy still has it.
+  const isSafetyWanted = earlier.some(
+    (remark) => remark.role === 'user' && concernsSafety(remark.text.toLowerCase()),
+  );
+  const wishes = WISHES.filter(
+    ({ words, fits }) => words.test(text) || (isSafetyWanted && fits === isHarmless),
+  );
   const wanted = wishes.length > 0 ? wishes : WISHES.filter(({ wish }) => wish === 'are easy to keep');
   const find = () =>
     plants.filter((plant) => plant.group !== 'weed' && wanted.every(({ fits }) => fits(plant)));
@@ -153,7 +183,6 @@ const TOPICS: { words: RegExp; answer: (plant: Plant) => string }[] = [
     answer: ({ water }) =>
       `Feel the soil first. If it is dry, the plant is thirsty. ${water[1]}\n\nIf it is wet, the roots lack air. Let the soil dry; if that does not help, take the plant out, cut off soft, brown roots and pot it into fresh soil.`,
   },
-  { words: /toxic|poison|safe|cat\b|cats|dog|child|pet/, answer: safetyOf },
 ];
 
 const TROUBLES: { words: RegExp; id: number }[] = [
@@ -170,29 +199,6 @@ const TROUBLES: { words: RegExp; id: number }[] = [
   { words: /sunburn|scorch|burnt/, id: 211 },
   { words: /green veins|iron/, id: 212 },
 ];
-
-/** The plants that a text names, in its order. The longest name that fits wins: "rosemary plant" is no rose. */
-function findNamed(text: string): Plant[] {
-  let rest = text;
-  const found = new Map<Plant, number>();
-  for (const { name, plant } of NAMES) {
-    const place = rest.search(new RegExp(`\\b${name}(e?s)?\\b`, 'i'));
-    if (place < 0) continue;
-    if (!found.has(plant)) found.set(plant, place);
-    rest = rest.slice(0, place) + ' '.repeat(name.length) + rest.slice(place + name.length);
-  }
-  return [...found].sort((a, b) => a[1] - b[1]).map(([plant]) => plant);
-}
-
-const NAMES = plants
-  .flatMap((plant) => {
-    const [genus = ''] = plant.botanicalName.split(' ');
-    const lastWord = plant.name.split(' ').at(-1) ?? '';
-    const short = /plant|tree|flower/i.test(lastWord) ? [] : [lastWord];
-    const common = plant.picture.replaceAll('-', ' ');
-    return [plant.name, plant.botanicalName, genus, common, ...short].map((name) => ({ plant, name }));
-  })
-  .sort((a, b) => b.name.length - a.name.length);
 
 function lower(text: string): string {
   return text.charAt(0).toLowerCase() + text.slice(1);

@@ -4,7 +4,7 @@ import { jsonRecord, type RouteTable } from '../http';
 import { adviseOn } from './botanist';
 import type { ApiContext } from './context';
 import { spendCredit } from './credits';
-import { nearest } from './identify';
+import { recognize } from './identify';
 import { newId } from './user-records';
 
 interface Message {
@@ -22,9 +22,13 @@ export const chatRoutes: RouteTable<ApiContext> = {
     );
     spendCredit(context, 'CHAT_TEXT');
     if (photos.length > 0) spendCredit(context, 'CHAT_IMAGE');
-    const pictured = await recognize(photos, context);
-    const [question = '', ...earlier] = messages.map(textOf).reverse();
-    const content = adviseOn(question, earlier, pictured);
+    const pictured = photos.length > 0 ? await findPictured(photos, context) : undefined;
+    const earlier = messages.slice(0, -1).map(({ role, content }) => ({
+      role,
+      // An address tells that something was shown, even if nobody has said what.
+      text: content.map(({ text, url }) => text ?? url ?? '').join(' '),
+    }));
+    const content = adviseOn(textOf(last), earlier.reverse(), pictured);
     await thinkAbout(content);
     const answer = context.ok({
       id: `chat-${newId()}`,
@@ -57,16 +61,18 @@ function readMessages(value: unknown): Message[] | undefined {
   return value.every(isMessage) ? value : undefined;
 }
 
-async function recognize(storedPaths: string[], { world, user }: ApiContext): Promise<Plant | undefined> {
+/** Null when the photos don't show a plant for sure: who asks may want to trust it with a child. */
+async function findPictured(storedPaths: string[], { world, user }: ApiContext): Promise<Plant | null> {
   const files = storedPaths
     .map((stored) => stored.split('/').slice(1).join('/'))
     .filter((path) => world.accounts.owns(user, path.split('/')[1] ?? ''))
     .flatMap((path) => world.files.find(path) ?? []);
-  const found = await nearest(
+  if (files.length < storedPaths.length) return null;
+  const found = await recognize(
     files.map((file) => world.files.read(file)),
     plants,
   ).catch(() => undefined);
-  return found?.[0];
+  return found?.[0] ?? null;
 }
 
 /** Nobody believes a botanist who answers at once. */

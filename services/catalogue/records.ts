@@ -73,7 +73,7 @@ export function safetyOf({ toxicTo, caution }: Plant): string {
   if (toxicTo === 'everybody')
     return 'Parts of it are poisonous to people and pets when eaten. Keep it out of their reach.';
   if (toxicTo === 'animals')
-    return 'It can make cats and dogs ill, so keep it away from them. People have little to fear from it.';
+    return 'It can make cats and dogs ill, so keep it away from them. Adults have little to fear from it.';
   return (
     caution ??
     'It is not known to be harmful to people, cats or dogs. Nibbling may still upset a small stomach.'
