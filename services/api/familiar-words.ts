@@ -27,16 +27,16 @@ const LINKS = anyOf(`
 /** They tell something of a plant after its name. Before it they make it another one: "poison ivy". */
 const QUALITIES = anyOf(`
   (?:un)?safe(?:ly)? (?:non)?toxic non poisonous harm(?:s|ful|less)? danger(?:ous)? hurts? kills? deadly edible bad good ok
-  okay fine friendly too also really very still even just actually please now poison(?=\\s(?:to|for|my|our|him|her))`);
+  okay fine friendly too also really very still even just actually please now
+  yesterday today poison(?=\\s(?:my|our|him|her))`);
 
 const OTHERS = anyOf(`
-  of photo picture tell know make sick ill much little ones? first second third last hi hello hey thanks? well sure yes grow home house
-  flat apartment room bedroom bathroom kitchen garden balcony inside outside indoors outdoors
-  (?<=(?:§|\\b(?:it|they|that|will|would|can|could))\\s)poison`);
+  of photo picture tell know make sick ill much little ones? first second third last hi hello hey thanks? well sure yes
+  grow home house flat apartment room bedroom bathroom kitchen garden balcony inside outside indoors outdoors`);
 
 /** What people say besides when they ask how to care for a plant. */
 const CARE = anyOf(`
-  water(?:ed|ing)? light sun(?:ny|light)? shade dark bright window(?:sill)? sill soil pots? repot(?:ting)?
+  bought gift water(?:ed|ing)? light sun(?:ny|light)? shade dark bright window(?:sill)? sill soil pots? repot(?:ting)?
   prun(?:e|ing) cut(?:tings?)? trim roots? bloom(?:s|ing)? grow(?:s|ing|th)
   yellow(?:ing)? brown white dry wet limp droop(?:s|y|ing)? wilt(?:s|ed|ing)? spots? spotted tips? edges? curl(?:s|ing)?
   drop(?:s|ping)? los(?:es?|ing) fall(?:s|ing)? off up out down again dying die dead help save wrong problem
@@ -45,8 +45,8 @@ const CARE = anyOf(`
   start propagat(?:e|ing|ion) healthy happy love great advice explain question`);
 
 const PARTS = 'plants?|flowers?|lea(?:f|ves)|petals?|stems?|bulbs?';
-/** "A flower" or "a yellow flower" is none that was spoken of, but "a safe plant" may be. */
-const KNOWN_PARTS = `(?<!\\b(?:an?|another|new|other)\\s(?:(?!${QUALITIES})\\p{L}+\\s)?)(?:${PARTS})`;
+/** "A yellow flower" is none that was spoken of. */
+const KNOWN_PARTS = `(?<=\\b(?:the|this|these|that|those|my|our|its)\\s)(?:${PARTS})`;
 
 const whole = (words: string) => `(?<!\\p{L})(?:${words})(?!\\p{L})`;
 const familiar = [LINKS, QUALITIES, OTHERS, CHILDREN_AND_PETS, KNOWN_PARTS].join('|');
