@@ -34,39 +34,54 @@ it.each([
   expect(answer).not.toMatch(never);
 });
 
-const warning = /^I can't tell .* Keep it away from children and pets.* call a vet or a poison centre/s;
-const harmless = (name: string) => new RegExp(`^\\*\\*${name}:\\*\\* It is not known to be harmful`);
+const unknown = /^I can't tell .* Keep it away from children and pets.* call a vet or a poison centre/s;
+const harmless = (name: string) =>
+  new RegExp(
+    `^\\*\\*${name}\\*\\* \\(\\*.+\\*\\) is not known to be harmful.*no other plant(?!.*call a vet)`,
+    's',
+  );
+const poisonous = (name: string) => new RegExp(`\\*\\*${name}\\*\\*.* is poisonous.*call a vet`, 's');
 const onlyHarmless = /^These are safe for children and pets(?!.*(Cheese|Pothos|Snake|Aloe|Bunny))/s;
 
 it.each([
-  { talk: ['Is my rose safe for dogs?'], says: harmless('Garden Rose') },
   { talk: ['are ORCHIDS toxic'], says: harmless('Moth Orchid') },
-  { talk: ['How much light does my basil need, and is it safe for cats?'], says: harmless('Sweet Basil') },
-  { talk: ['Is a sago palm safe for my dog?'], says: warning },
-  { talk: ['Is a fern safe for my cat?'], says: warning },
-  { talk: ['Is a Christmas rose safe for my puppy?'], says: warning },
-  { talk: ['Is the rose-of-Sharon safe for my son?'], says: warning },
-  { talk: ['Is orchid plant food safe for my cat?'], says: warning },
-  { talk: ['Is horse nettle safe for my toddler?'], says: warning },
-  { talk: ['My puppy ate some oleander flowers!'], says: warning },
-  { talk: ['my orchid', 'chat-images/1/photo.jpg', 'Is it safe for my dog?'], says: warning },
+  { talk: ['do I have to worry about roses with a puppy'], says: harmless('Garden Rose') },
+  { talk: ['Is a calathea pet friendly?'], says: harmless('Peacock Plant') },
+  { talk: ['Is a Christmas rose safe for my puppy?'], says: poisonous('Christmas rose') },
+  { talk: ['Are lilies bad for cats?'], says: poisonous('lily') },
+  { talk: ['Milo just chewed my sago palm'], says: poisonous('sago palm') },
   {
-    talk: ['Are roses and oleander safe?'],
-    says: /^\*\*Garden Rose:.*I can't tell whether any other plant/s,
+    talk: ['My rabbit ate my spider plant'],
+    says: /^\*\*Spider Plant.* not known to be harmful.*call a vet/s,
+  },
+  { talk: ['Is a fern safe for my cat?'], says: unknown },
+  { talk: ['My puppy ate some flowers!'], says: unknown },
+  { talk: ['How much light does my basil need, and is it safe for cats?'], says: /not known .*Full sun/s },
+  // A child, a pet or "safe" beside a question on care.
+  { talk: ['My daughter gave me an orchid. How often should I water it?'], says: /^Every 7–10 days[^*]*$/ },
+  { talk: ['Is it safe to move my orchid outside when it gets cold?'], says: /^18–28 °C[^*]*$/ },
+  { talk: ['How do I care for a baby spider plant?'], says: /^## Spider Plant(?!.*not known)/s },
+  {
+    talk: ['Our dog loves lying next to the lavender. When do I prune it?'],
+    says: /^Cut it .*English Lavender\*\* .* cats and dogs ill(?!.*call a vet)/s,
+  },
+  { talk: ['How do I water a sago palm?'], says: /^That depends on the plant/ },
+  { talk: ['Meine Katze hat Pothos gefressen!'], says: /^## Golden Pothos.* is poisonous/s },
+  // What is meant without being named.
+  { talk: ['Is a spider plant safe for cats?', 'and oleander?'], says: poisonous('oleander') },
+  { talk: ['Is a spider plant safe for cats?', 'and a peace lily?'], says: poisonous('Peace Lily') },
+  { talk: ['Is a spider plant safe for cats?', 'and bluebells?'], says: unknown },
+  { talk: ['my orchid', 'Thanks!', 'How do I water it?', 'Safe for cats?'], says: harmless('Moth Orchid') },
+  { talk: ['my orchid', 'Is bluebell poisonous for cats?', 'Is it safe for my dog?'], says: unknown },
+  {
+    talk: ['my orchid', 'How do I prune a desert rose?', 'Is that one safe for my dog?'],
+    says: poisonous('desert rose'),
   },
   {
-    talk: ['my orchid', 'Thanks!', 'How often should I water it?', 'Safe for cats?'],
-    says: harmless('Moth Orchid'),
+    talk: ['Which plants are easy?', 'How much light for the second one?', 'Is it safe for my cat?'],
+    says: poisonous('Golden Pothos'),
   },
-  { talk: ['my orchid', 'Is oleander poisonous for cats?'], says: warning },
-  { talk: ['my orchid', 'Is oleander poisonous for cats?', 'Is it safe for my dog?'], says: warning },
-  { talk: ['my orchid', 'How do I prune a desert rose?', 'Is that one safe for my dog?'], says: warning },
-  { talk: ['my orchid', 'Is it safe if my dog eats rat poison?'], says: warning },
-  {
-    talk: ['Which plants are easy?', 'Is the second one safe for my cat?'],
-    says: /^\*\*Golden Pothos:.*poisonous/,
-  },
-  { talk: ['I have a puppy. What is a good plant for me?'], says: onlyHarmless },
+  { talk: ['looking for a pet friendly houseplant'], says: onlyHarmless },
   { talk: ['What is a good plant for a dark room with a parrot?'], says: onlyHarmless },
   {
     talk: ['Is my rose safe for my grandson?', 'Which plants are easy and love the sun?'],
@@ -83,7 +98,7 @@ it.each([
 
 it.each([
   { question: 'What plant is this?', says: /^I can't tell the plant from this photo\. Tell me its name/ },
-  { question: 'Is it safe for my dog?', says: warning },
+  { question: 'Is it safe for my dog?', says: unknown },
 ])('on a photo that shows no plant we know: $question', ({ question, says }) => {
   expect(adviseOn(question, [{ role: 'user', text: 'my orchid' }], null)).toMatch(says);
 });

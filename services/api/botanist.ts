@@ -1,6 +1,15 @@
 import { diseases, isHarmless, type Plant, plants } from '../catalogue';
-import { choose, findNamed } from './plant-names';
-import { adviseOnSafety, concernsSafety, HARM, type Remark, UNSEEN } from './safety';
+import { choose, findNamed, type Subject } from './plant-names';
+import {
+  asksForVerdict,
+  concernsSafety,
+  findFormer,
+  findJudged,
+  isMishap,
+  judge,
+  type Remark,
+  UNSEEN,
+} from './safety';
 
 /**
  * What a botanist who knows our catalogue by heart would say, in Markdown. `earlier` holds what was said before, the
@@ -8,64 +17,72 @@ import { adviseOnSafety, concernsSafety, HARM, type Remark, UNSEEN } from './saf
  */
 export function adviseOn(question: string, earlier: Remark[], pictured?: Plant | null): string {
   const text = question.toLowerCase();
-  const asksForCare = [...TOPICS, ...TROUBLES].some(({ words }) => words.test(text));
-  const isSafetyAsked = concernsSafety(text) || (!asksForCare && /harmful|dangerous|deadly/.test(text));
+  if (pictured === undefined && asksForPlants(text)) return recommend(text, earlier);
+
+  const isUnseen = pictured === null;
   const opening = pictured ? `That looks like **${pictured.name}** (*${pictured.botanicalName}*).\n\n` : '';
-  if (pictured === undefined && asksForPlants(text) && !(isSafetyAsked && ON_ONE_PLANT.test(text))) {
-    return recommend(text, earlier);
+  const named = findNamed(pictured?.name ?? text);
+  const hasTopic = [...TOPICS, ...TROUBLES].some(({ words }) => words.test(text));
+  const asksForCare = hasTopic || CARE.test(text);
+
+  if (asksForVerdict(text, asksForCare, earlier)) {
+    const subjects = isUnseen ? [] : pictured ? named : findJudged(text, earlier);
+    const verdict = judge(subjects, text, isUnseen);
+    // What to do after a mishap isn't to be lost among advice on light and water.
+    const isCareDue = asksForCare && !isMishap(text) && subjects.some(({ plant }) => plant);
+    return opening + (isCareDue ? `${verdict}\n\n${adviseOnCare(text, subjects)}` : verdict);
   }
 
-  const care = () => adviseOnCare(text, earlier, pictured);
-  if (isSafetyAsked) {
-    const { answer, isKnown } = adviseOnSafety(question, earlier, pictured);
-    // A warning isn't to be lost among advice on light and water, which may even be another plant's.
-    const isCareDue = asksForCare && (isKnown || !HARM.test(text));
-    return opening + (isCareDue ? `${answer}\n\n${care()}` : answer);
-  }
-  if (pictured !== null) return opening + care();
-  return asksForCare || findNamed(text).length > 0 ? `${UNSEEN}\n\n${care()}` : `${UNSEEN} ${ANOTHER_TRY}`;
-}
-
-function adviseOnCare(text: string, earlier: Remark[], pictured?: Plant | null): string {
-  const topics = TOPICS.filter(({ words }) => words.test(text));
-  const trouble = diseases.find(({ id }) => id === TROUBLES.find(({ words }) => words.test(text))?.id);
-  const named = pictured ? [pictured] : findNamed(text);
-
-  if (named.length === 0 && !trouble && topics.length === 0) {
+  if (named.length === 0 && !asksForCare) {
+    if (isUnseen) return `${UNSEEN} ${ANOTHER_TRY}`;
     const courtesy = COURTESIES.find(({ words }) => words.test(text));
     if (courtesy) return courtesy.answer;
     if (!SPEAKS_ON.test(text)) return UNCLEAR;
   }
-
   // "And how much light?" is about the plant that was spoken of before.
-  const spokenOf = pictured === null ? [] : earlier.map((remark) => findNamed(remark.text));
-  const before = spokenOf.find(({ length }) => length > 0) ?? [];
-  const subjects = named.length > 0 ? named : chooseAmong(before, text);
-  if (trouble) return treat(trouble, subjects[0]);
-  if (subjects.length === 0) return topics.length > 0 ? RULE_OF_THUMB : UNCLEAR;
-  if (topics.length === 0) return subjects.map(introduce).join('\n\n');
+  const subjects = named.length > 0 ? named : chooseAmong(isUnseen ? [] : findFormer(earlier), text);
+  if (subjects.length === 0 && !asksForCare) return UNCLEAR;
+  // An introduction also reaches those who ask for a verdict in another language.
+  const isWarningDue = !hasTopic || concernsSafety(text);
+  const warnings = subjects.flatMap(({ verdict, isHarmful }) =>
+    isWarningDue && isHarmful && verdict ? verdict : [],
+  );
+  const advice = [adviseOnCare(text, subjects), ...warnings].join('\n\n');
+  return isUnseen ? `${UNSEEN}\n\n${advice}` : opening + advice;
+}
+
+function adviseOnCare(text: string, subjects: Subject[]): string {
+  const topics = TOPICS.filter(({ words }) => words.test(text));
+  const trouble = diseases.find(({ id }) => id === TROUBLES.find(({ words }) => words.test(text))?.id);
+  const known = subjects.flatMap(({ plant }) => plant ?? []);
+  if (trouble) return treat(trouble, known[0]);
+  if (known.length === 0) return subjects.length > 0 ? RULE_OF_THUMB : `${RULE_OF_THUMB}\n\n${WHICH_ONE}`;
+  if (topics.length === 0) return known.map(introduce).join('\n\n');
 
   const advice = (plant: Plant) => topics.map(({ answer }) => answer(plant)).join('\n\n');
-  if (subjects.length === 1) return advice(subjects[0]!);
-  return subjects.map((plant) => `## ${plant.name}\n\n${advice(plant)}`).join('\n\n');
+  if (known.length === 1) return advice(known[0]!);
+  return known.map((plant) => `## ${plant.name}\n\n${advice(plant)}`).join('\n\n');
 }
 
 const IN_GENERAL =
-  /^(?!.*\b(my|this|the) plant).*\b(which|what|any|some|good|best|easy)\b.*\b((?:house)?plants?|herbs?|flowers?|succulents?|vegetables?)\b|recommend|suggest/;
-/** "Is a sago palm a good plant for a home with a dog?", "He ate some flowers!": no wish for other plants. */
+  /^(?!.*\b(my|this|the) plant).*\b(which|what|any|some|good|best|easy|looking for)\b.*\b((?:house)?plants?|herbs?|flowers?|succulents?|vegetables?)\b|recommend|suggest/;
+/** "Is this a good plant for a home with a dog?" is no wish for other plants. */
 const ON_ONE_PLANT =
-  /(?:^|[,.;:!?\n]|\b(?:and|but|so))\s*(?:is|are|was|does|do|can|will|would|could|what about|how about)\s+(?!there|any|some|you|we|i\b)|\b(?:ate|eaten|after eating|chewed|swallowed|licked|nibbled|vomit\w*|threw up|drool\w*)\b|\bis (?:this|that|it)\s*(?:[.,?!]|$)/;
+  /(?:^|[,.;:!?\n]|\b(?:and|but|so))\s*(?:is|are|was|does|do|can|will|would|could|what about|how about)\s+(?!there|any|some|you|we|i\b)/;
 const SPEAKS_ON =
   /\b(it|its|this|that|them|they|more|else|why|how|yes|sure|please|first|second|third|last)\b/;
 
 const asksForPlants = (text: string) =>
-  IN_GENERAL.test(text) && findNamed(text).length === 0 && !TROUBLES.some(({ words }) => words.test(text));
+  IN_GENERAL.test(text) &&
+  findNamed(text).length === 0 &&
+  !TROUBLES.some(({ words }) => words.test(text)) &&
+  !isMishap(text) &&
+  !(concernsSafety(text) && ON_ONE_PLANT.test(text));
 
 /** Of a whole list the first, unless another one is chosen or all are meant. */
-function chooseAmong(spokenOf: Plant[], text: string): Plant[] {
+function chooseAmong(spokenOf: Subject[], text: string): Subject[] {
   const chosen = choose(text, spokenOf);
-  if (chosen?.length) return chosen;
-  return spokenOf.length < 3 || /\b(they|them|all)\b/.test(text) ? spokenOf : spokenOf.slice(0, 1);
+  return chosen.length < 3 || /\b(they|them|all)\b/.test(text) ? chosen : chosen.slice(0, 1);
 }
 
 const COURTESIES = [
@@ -98,9 +115,9 @@ const RULE_OF_THUMB = `That depends on the plant. Most houseplants agree on this
 
 - **Light:** bright, without the midday sun.
 - **Water:** once the top few centimetres of soil are dry.
-- **Pot:** with a hole in the bottom.
+- **Pot:** with a hole in the bottom.`;
 
-Which plant is it? Tell me its name or send a photo.`;
+const WHICH_ONE = 'Which plant is it? Tell me its name or send a photo.';
 
 /** What people look for in a plant that they don't have yet. When no plant fits them all, the last is given up first. */
 const WISHES: { words: Pick<RegExp, 'test'>; wish: string; fits: (plant: Plant) => boolean }[] = [
@@ -159,6 +176,9 @@ function treat({ name, signs, treatment, prevention }: (typeof diseases)[number]
   return `This sounds like **${name.toLowerCase()}**. ${signs}\n\n${treatment}\n\nTo keep it from coming back: ${prevention}${water}`;
 }
 
+/** They ask for a plant's care as a whole. */
+const CARE = /\b(?:care (?:for|of)|(?:caring|cared) for|look(?:ing)? after)\b/;
+
 /** What a question can be about: the words that tell, and the answer from the plant's care texts. */
 const TOPICS: { words: RegExp; answer: (plant: Plant) => string }[] = [
   { words: /water|thirst|dry|drink|moist/, answer: ({ water }) => `${water[0]}. ${water[1]}` },
@@ -167,7 +187,7 @@ const TOPICS: { words: RegExp; answer: (plant: Plant) => string }[] = [
     answer: ({ light, place }) => `${light[0]}. ${light[1]} A good place: ${lower(place)}.`,
   },
   { words: /soil|pot\b|repot|drain|fertili[sz]e|feed/, answer: ({ soil }) => `${soil[0]}. ${soil[1]}` },
-  { words: /prun|trim|cut back|harvest|\beat\b/, answer: ({ use }) => use },
+  { words: /prun|trim|cut back|harvest/, answer: ({ use }) => use },
   {
     words: /temperature|cold|warm|frost|winter|humid|mist/,
     answer: ({ warmth }) => `${warmth[0]}. ${warmth[1]}`,

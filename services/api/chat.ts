@@ -5,6 +5,7 @@ import { adviseOn } from './botanist';
 import type { ApiContext } from './context';
 import { spendCredit } from './credits';
 import { recognize } from './identify';
+import { UNSEEN } from './safety';
 import { newId } from './user-records';
 
 interface Message {
@@ -25,8 +26,8 @@ export const chatRoutes: RouteTable<ApiContext> = {
     const pictured = photos.length > 0 ? await findPictured(photos, context) : undefined;
     const earlier = messages.slice(0, -1).map(({ role, content }) => ({
       role,
-      // An address tells that something was shown, even if nobody has said what.
-      text: content.map(({ text, url }) => text ?? url ?? '').join(' '),
+      // What was shown stays unknown until an answer names it.
+      text: content.map(({ text }) => text ?? UNSEEN).join(' '),
     }));
     const content = adviseOn(textOf(last), earlier.reverse(), pictured);
     await thinkAbout(content);

@@ -1,30 +1,61 @@
-import { type Plant, plants } from '../catalogue';
+import { isHarmless, type Plant, plants } from '../catalogue';
+import { safetyOf } from '../catalogue/records';
 
-/** The plants that a text names, in its order. The longest name that fits wins: "rosemary plant" is no rose. */
-export function findNamed(text: string): Plant[] {
-  let rest = text;
-  const found = new Map<Plant, number>();
-  for (const { name, plant } of NAMES) {
-    const place = rest.search(new RegExp(`\\b${name}(e?s)?\\b`, 'i'));
-    if (place < 0) continue;
-    if (!found.has(plant)) found.set(plant, place);
-    rest = rest.slice(0, place) + ' '.repeat(name.length) + rest.slice(place + name.length);
-  }
-  return [...found].sort((a, b) => a[1] - b[1]).map(([plant]) => plant);
+/** What a text can name. */
+export interface Subject {
+  /** Whose care texts answer for it. */
+  plant?: Plant;
+  /** Whether it is safe, in words that name it. */
+  verdict?: string;
+  isHarmful?: boolean;
 }
 
-const NAMES = plants
-  .flatMap((plant) => {
-    const [genus = ''] = plant.botanicalName.split(' ');
-    const lastWord = plant.name.split(' ').at(-1) ?? '';
-    const short = /plant|tree|flower/i.test(lastWord) ? [] : [lastWord];
-    const common = plant.picture.replaceAll('-', ' ');
-    return [plant.name, plant.botanicalName, genus, common, ...short].map((name) => ({ plant, name }));
-  })
-  .sort((a, b) => b.name.length - a.name.length);
+/** Those that people ask about most, and those whose names hold the name of a plant of ours. */
+const POISONOUS = [
+  ...['amaryllis', 'asparagus fern', 'azalea', 'Christmas rose', 'cyclamen', 'daffodil', 'desert rose'],
+  ...['dieffenbachia', 'dumb cane', 'elephant ear', 'foxglove', 'Lenten rose', 'lily', 'lily of the valley'],
+  ...['monkshood', 'nightshade', 'oleander', 'philodendron', 'rhododendron', 'sago palm', 'wisteria', 'yew'],
+];
 
-/** Of the plants that were spoken of, "the second one", if there is such a choice in the text and such a plant. */
-export function choose(text: string, spokenOf: Plant[]): Plant[] | undefined {
+const NAMES = [
+  ...POISONOUS.map((name) => {
+    const verdict = safetyOf({ toxicTo: 'everybody' }).replace(/^It/, `The **${name}**`);
+    return { name, subject: { verdict, isHarmful: true } as Subject };
+  }),
+  ...plants.flatMap((plant) => {
+    const { name, botanicalName, picture } = plant;
+    const verdict = safetyOf(plant).replace(/^It/, `**${name}** (*${botanicalName}*)`);
+    const subject: Subject = { plant, verdict, isHarmful: !isHarmless(plant) };
+    const [genus = ''] = botanicalName.split(' ');
+    const names = [name, botanicalName, genus, picture].map((name) => ({ name, subject }));
+    const short = name.split(' ').at(-1) ?? '';
+    if (/plant|tree|flower/i.test(short)) return names;
+    // Palms and ferns like the same care, but some are deadly.
+    return [...names, { name: short, subject: /palm|fern/i.test(short) ? { plant } : subject }];
+  }),
+]
+  .sort((a, b) => b.name.length - a.name.length)
+  .map(({ name, subject }) => {
+    const words = name.replace(/[- ]/g, '[-\\s]').replace(/y$/, '(?:y|ie)');
+    return { pattern: new RegExp(`\\b${words}(?:e?s)?\\b`, 'gi'), subject };
+  });
+
+/** What a text names, in its order. The longest name that fits wins: "rosemary plant" is no rose. */
+export function findNamed(text: string): Subject[] {
+  let rest = text;
+  const places = new Map<Subject, number>();
+  for (const { pattern, subject } of NAMES) {
+    rest = rest.replace(pattern, (name, place) => {
+      places.set(subject, Math.min(place, places.get(subject) ?? place));
+      return ' '.repeat(name.length);
+    });
+  }
+  return [...places].sort((a, b) => a[1] - b[1]).map(([subject]) => subject);
+}
+
+/** Of what was spoken of, "the second one", if there is such a choice in the text and such a plant; else all. */
+export function choose(text: string, spokenOf: Subject[]): Subject[] {
   const place = [/\bfirst\b/, /\bsecond\b/, /\bthird\b/, /\blast\b/].findIndex((word) => word.test(text));
-  if (place >= 0) return place === 3 ? spokenOf.slice(-1) : spokenOf.slice(place, place + 1);
+  const chosen = place === 3 ? spokenOf.at(-1) : spokenOf[place];
+  return chosen ? [chosen] : spokenOf;
 }

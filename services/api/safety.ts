@@ -1,7 +1,4 @@
-import { type Plant, plants } from '../catalogue';
-import { safetyOf } from '../catalogue/records';
-import { CHILDREN_AND_PETS, FAMILIAR, FAMILIAR_IN_CARE, plainly } from './familiar-words';
-import { choose } from './plant-names';
+import { choose, findNamed, type Subject } from './plant-names';
 
 /** One message of a chat. */
 export interface Remark {
@@ -9,101 +6,64 @@ export interface Remark {
   text: string;
 }
 
-/** The plants that a text is about, as far as we know them. */
-interface Subjects {
-  known: Plant[];
-  hasOthers: boolean;
-}
+const SOMEBODY =
+  /\b(?:(?:grand)?(?:child(?:ren)?|kids?|sons?|daughters?)|bab(?:y|ies)|toddlers?|infants?|boys?|girls?|pets?|animals?|cats?|kitt(?:y|ies|ens?)|dogs?|pup(?:s|py|pies)?|rabbits?|bunn(?:y|ies)|hamsters?|guinea pigs?|birds?|parrots?|horses?|goats?|chickens?|tortoises?)\b(?! (?:ears|manure))/;
+const DANGER = /\b(?:un)?safe|harm|danger|deadly|worr(?:y|ied)/;
+const POISON = /toxi[cn]|poison|\bedible|\beat\b/;
+const MISHAP =
+  /\b(?:ate|eat(?:s|en|ing)|chew\w*|lick\w*|nibbl\w*|swallow\w*|vomit\w*|threw up|throwing up|in (?:his|her|its|their) mouth)\b/;
+const PESTS =
+  /\b(?:slugs?|snails?|deer|caterpillars?|bugs?|beetles?|squirrels?|something|what|what's)(?: \w+)? (?:ate|eat|chew|nibbl)\w*/g;
 
-const UNKNOWN: Subjects = { known: [], hasOthers: true };
-
-export const HARM =
-  /toxi[cn]|poison|\bsafe|\bedible|\b(?:i|we|you|he|she|they|to)(?: \w+)? (?:eat|ate|eaten|swallow|swallowed)\b/;
-const SOMEBODY = new RegExp(`\\b(?:${CHILDREN_AND_PETS})\\b(?! (?:ears|manure))`);
-
-export const concernsSafety = (text: string) => HARM.test(text) || SOMEBODY.test(text);
+export const isMishap = (text: string) => MISHAP.test(text.replace(PESTS, ''));
+export const concernsSafety = (text: string) =>
+  [SOMEBODY, DANGER, POISON].some((words) => words.test(text)) || isMishap(text);
 
 export const UNSEEN = "I can't tell the plant from this photo.";
+const UNKNOWN = "I can't tell whether that plant is safe.";
+const KEEP_AWAY = 'Keep it away from children and pets until you know for sure.';
+const NO_OTHER = 'This holds for no other plant: those with a similar name can be poisonous.';
 const IF_EATEN = 'If any of it was eaten, call a vet or a poison centre right away. They know what to do.';
 
-/** Speaks by name of the plants that are surely meant, and warns of any other. */
-export function adviseOnSafety(question: string, earlier: Remark[], pictured?: Plant | null) {
-  const { known, hasOthers } = findSubjects(question, earlier, pictured);
-  const verdicts = known.map((plant) => `**${plant.name}:** ${safetyOf(plant)}`);
-  if (hasOthers) {
-    const unknown = known.length > 0 ? 'any other plant' : 'that plant';
-    const doubt = pictured === null ? UNSEEN : `I can't tell whether ${unknown} is safe.`;
-    verdicts.push(`${doubt} Keep it away from children and pets until you know for sure.`);
-  }
-  if (hasOthers || known.some(({ toxicTo }) => toxicTo)) verdicts.push(IF_EATEN);
-  return { answer: verdicts.join('\n\n'), isKnown: known.length > 0 };
+/** Beside a question on care, a child or "safe" alone asks for no verdict. After a verdict, "and oleander?" does. */
+export function asksForVerdict(text: string, asksForCare: boolean, [latest]: Remark[]): boolean {
+  if (isMishap(text) || POISON.test(text)) return true;
+  if (asksForCare) return DANGER.test(text) && SOMEBODY.test(text);
+  const isAfterVerdict = [NO_OTHER, IF_EATEN].some((words) => latest?.text.includes(words));
+  const speaksOn = /^(?:and|what about|how about)\b|\b(?:he|she|i do)\b/.test(text);
+  return concernsSafety(text) || (isAfterVerdict && (speaksOn || findNamed(text).length > 0));
 }
 
-function findSubjects(question: string, earlier: Remark[], pictured?: Plant | null): Subjects {
-  if (pictured === null) return UNKNOWN;
-  const asked = read(question, false);
-  if (pictured) return { known: [...new Set([pictured, ...asked.known])], hasOthers: asked.hasOthers };
-  return asked.known.length > 0 || asked.hasOthers ? asked : chosenFrom(spokenOf(earlier), question);
+/** Verdicts on the plants that we know, or that we know none, and whom to call. */
+export function judge(subjects: Subject[], text: string, isUnseen: boolean): string {
+  const judged = subjects.filter(({ verdict }) => verdict);
+  const isUnknown = judged.length === 0;
+  const isCallDue = isUnknown || isMishap(text) || judged.some(({ isHarmful }) => isHarmful);
+  return [
+    ...judged.map(({ verdict }) => verdict),
+    ...(isUnknown ? [`${isUnseen ? UNSEEN : UNKNOWN} ${KEEP_AWAY}`] : []),
+    ...(judged.some(({ isHarmful }) => !isHarmful) ? [NO_OTHER] : []),
+    ...(isCallDue ? [IF_EATEN] : []),
+  ].join('\n\n');
+}
+
+/** "Safe for cats?" is about the plants before, "Is bluebell safe?" about one that we don't know. */
+const MEANS_FORMER = new RegExp(
+  `\\b(?:it|its|they|them|this|that|these|those|ones?|both|some|any|he|she|i do)\\b|^(?:(?:and|also|what about|how about|for|my|our) )*(?:${[DANGER, POISON, SOMEBODY].map(({ source }) => source).join('|')})`,
+);
+
+/** The plants that a question on safety is about. */
+export function findJudged(text: string, earlier: Remark[]): Subject[] {
+  const named = findNamed(text);
+  return named.length > 0 || !MEANS_FORMER.test(text) ? named : choose(text, findFormer(earlier));
 }
 
 /** What "it" means: the plants that were spoken of last. */
-function spokenOf([latest, ...earlier]: Remark[]): Subjects {
-  if (!latest) return UNKNOWN;
-  if (latest.role === 'assistant') {
-    if (latest.text.startsWith(UNSEEN)) return UNKNOWN;
-    const shown = [...latest.text.matchAll(/^(?:- |That looks like )\*\*(.+?):?\*\*/gm)].map(
-      ([, name]) => name,
-    );
-    const known = plants.filter(({ name }) => shown.includes(name));
-    return known.length > 0 ? { known, hasOthers: false } : spokenOf(earlier);
-  }
-  const said = read(latest.text, true);
-  return said.known.length > 0 || said.hasOthers ? said : chosenFrom(spokenOf(earlier), latest.text);
-}
-
-function chosenFrom(subjects: Subjects, text: string): Subjects {
-  const chosen = choose(text, subjects.known);
-  if (!chosen) return subjects;
-  // Of "an oleander and an orchid", the first one isn't the orchid.
-  return subjects.hasOthers || chosen.length === 0 ? UNKNOWN : { known: chosen, hasOthers: false };
-}
-
-/** What a text names, in its order. Beside a plant that we know, the words of care aren't taken for another one. */
-function read(text: string, isInCare: boolean): Subjects {
-  const places = new Map<Plant, number>();
-  let rest = simplify(text);
-  for (const { plant, pattern } of PLAIN_NAMES) {
-    rest = rest.replace(pattern, (name, place) => {
-      places.set(plant, place);
-      return '§'.repeat(name.length);
-    });
-  }
-  const known = [...places].sort((a, b) => a[1] - b[1]).map(([plant]) => plant);
-  const familiar = isInCare || known.length > 0 ? FAMILIAR_IN_CARE : FAMILIAR;
-  return { known, hasOthers: /\p{L}/u.test(rest.replace(familiar, '')) };
-}
-
-/** Short names that mean one plant, or several that are alike. A palm, a fern or a lily can be harmless or deadly. */
-const SHORT_NAMES = [
-  ['orchid', 'moth-orchid'],
-  ['rose bush', 'rose'],
-  ['aloe', 'aloe-vera'],
-  ['ivy', 'english-ivy'],
-  ['lemon', 'lemon-tree'],
-];
-
-const PLAIN_NAMES = plants
-  .flatMap((plant) => {
-    const short = SHORT_NAMES.flatMap(([name = '', picture]) => (picture === plant.picture ? name : []));
-    return [plant.name, plant.botanicalName, plant.picture, ...short].map((name) => ({ plant, name }));
-  })
-  .sort((a, b) => b.name.length - a.name.length)
-  .map(({ plant, name }) => ({ plant, pattern: plainly(simplify(name)) }));
-
-/** Without what an apostrophe adds: "it's", "my dog's". */
-function simplify(text: string): string {
-  return text
-    .toLowerCase()
-    .replace(/(?<=\p{L})['’]\p{L}*/gu, '')
-    .replace(/[-\s]+/g, ' ');
+export function findFormer([latest, ...earlier]: Remark[]): Subject[] {
+  if (!latest || latest.text.includes(UNSEEN) || latest.text.includes(UNKNOWN)) return [];
+  // Our advice may compare a plant with others, but it sets off those that it is about.
+  const isOurs = latest.role === 'assistant';
+  const named = findNamed(isOurs ? (latest.text.match(/\*\*.+?\*\*|^## .+/gm) ?? []).join() : latest.text);
+  if (named.length > 0) return named;
+  return isOurs ? findFormer(earlier) : choose(latest.text, findFormer(earlier));
 }

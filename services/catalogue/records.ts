@@ -68,10 +68,10 @@ export function describePlant(plant: Plant, origin: string) {
 
 const MONOCOTS = ['Alismatales', 'Arecales', 'Asparagales', 'Liliales', 'Zingiberales'];
 
-/** Answers "Is it safe?" as well as "Is it poisonous?", so it begins with neither yes nor no. */
-export function safetyOf({ toxicTo, caution }: Plant): string {
+/** Answers "Is it safe?" as well as "Is it poisonous?", so it begins with neither yes nor no, but always with "It". */
+export function safetyOf({ toxicTo, caution }: Pick<Plant, 'toxicTo' | 'caution'>): string {
   if (toxicTo === 'everybody')
-    return 'Parts of it are poisonous to people and pets when eaten. Keep it out of their reach.';
+    return 'It is poisonous to people and pets when eaten. Keep it out of their reach.';
   if (toxicTo === 'animals')
     return 'It can make cats and dogs ill, so keep it away from them. Adults have little to fear from it.';
   return (

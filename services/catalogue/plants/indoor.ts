@@ -330,7 +330,7 @@ export const indoorPlants: Plant[] = [
     group: 'indoor',
     traits: { light: 'indirect', care: 'moderate', size: 'large' },
     overview:
-      'Feathery fronds on golden canes, a whole grove in one pot. It softens the light of a room and is safe for pets and children.',
+      'Feathery fronds on golden canes, a whole grove in one pot. It softens the light of a room and the noise of the street.',
     water: [
       'Every 4–7 days',
       'Water when the surface is dry, less in winter. It does not forgive standing water.',
