@@ -1,7 +1,9 @@
 import { createContext, type PropsWithChildren, use } from 'react';
+import { refreshAccount } from '@/core/identity/account-change';
 import { sendNotificationToken } from '@/core/identity/notification-token';
 import type { Prefetch } from '@/core/prefetch';
 import { useNewDay } from '@/core/use-new-day';
+import { useReturn } from '@/core/use-return';
 import { prefetchCredits } from '@/features/account/prefetch';
 import { bringFormerAccounts } from '@/features/account/session/former-accounts';
 import {
@@ -47,6 +49,8 @@ const handlePrefetchQueries = () => prefetchAll(true);
 const PrefetchContext = createContext<{ handlePrefetchQueries: () => void } | null>(null);
 
 export function PrefetchProvider({ children }: PropsWithChildren) {
+  // First, so that a new day joins what is asked for already.
+  useReturn(refreshAccount);
   useNewDay(() => prefetchAll(false));
   return <PrefetchContext value={{ handlePrefetchQueries }}>{children}</PrefetchContext>;
 }

@@ -25,7 +25,8 @@ const isTotal = ({ value }: Period) => value === 'total';
 
 /** What the user has identified, cared for and diagnosed in a chosen period. */
 export function PlantStatistics() {
-  const { data: summary, isLoading, isFetching, refetch } = useGetPlantStatisticsSummaryQuery();
+  const { data: summary, isLoading, refetch } = useGetPlantStatisticsSummaryQuery();
+  const [isRefreshing, setIsRefreshing] = useState(false);
   const [period, setPeriod] = useState<Period>(periods[0]);
   const scrollView = useRef<ScrollView>(null);
   const careTop = useRef(0);
@@ -38,6 +39,12 @@ export function PlantStatistics() {
   const choosePeriod = (chosen: string) => {
     setPeriod(periods.find(({ value }) => value === chosen) ?? periods[0]);
     scrollView.current?.scrollTo({ y: 0, animated: true });
+  };
+
+  const refresh = async () => {
+    setIsRefreshing(true);
+    await refetch();
+    setIsRefreshing(false);
   };
 
   return (
@@ -56,7 +63,7 @@ export function PlantStatistics() {
       <ScrollView
         ref={scrollView}
         showsVerticalScrollIndicator={false}
-        refreshControl={<RefreshControl refreshing={isFetching} onRefresh={refetch} />}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
         contentContainerStyle={[styles.content, { paddingBottom: bottom + normalizedSizes.size5 }]}
       >
         {isLoading ? (
