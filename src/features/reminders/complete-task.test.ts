@@ -41,6 +41,28 @@ it('keeps what is changed while the completion is on its way', async () => {
   });
 });
 
+it('keeps what another device has changed since the last list', async () => {
+  makeStore();
+  dispatch(setAllGardenPlants([gardenPlant('fern')]));
+  const changed = {
+    ...reminder,
+    repeatInterval: { interval: 4, intervalType: 'days' as const },
+    repeatTime: { hours: 9, minutes: 0 },
+  };
+  const answers = {
+    '/my-garden/reminder/complete': accepted,
+    '/my-garden/reminder/water': { body: envelope(changed) },
+    '/my-garden/reminder': { body: envelope([{ plantId: 'fern', reminders: [changed] }]) },
+  };
+  const requests = answerWith(answers);
+  await dispatch(remindersAPI.endpoints.getReminders.initiate());
+  dispatch(setReminders([{ plantId: 'fern', reminders: [reminder] }]));
+
+  expect(await completeTask('water')).toBe(true);
+  const update = requests.find(({ path }) => path === '/my-garden/reminder/water');
+  expect(JSON.parse((await update?.body) ?? '')).toMatchObject({ repeatInterval: { interval: 4 } });
+});
+
 it.each<{ what: string; answers: Parameters<typeof answerWith>[0] }>([
   { what: 'the completion', answers: { '/my-garden/reminder/complete': refused(null) } },
   {

@@ -1,14 +1,21 @@
 import { dispatch, getState } from '@/core/app-store';
 import { hasFailed } from '@/core/query-errors';
 import { showFailure } from '@/core/show-failure';
+import { withinTime } from '@/core/within-time';
 import { remindersAPI } from './endpoints';
 import { findReminder } from './reminder-list';
 import { isDone } from './task-dates';
 
 const { completeReminder, updateReminder } = remindersAPI.endpoints;
 
+/** How long a slow list keeps a completion from its end, in milliseconds. */
+const LONGEST_WAIT = 10_000;
+
 /** Completions on their way. The stored reminder says that it is done only with the last answer. */
 const underWay = new Set<string>();
+
+/** The list that a completion causes to be asked for anew. */
+const listUnderWay = async () => dispatch(remindersAPI.util.getRunningQueryThunk('getReminders', undefined));
 
 /** Waits for the answers to other changes of the reminder, its deletion included. */
 async function untilUnchanged(reminderId: string) {
@@ -40,7 +47,9 @@ export async function completeTask(
     const lastCompletedAt = new Date().toISOString().replace(/\.\d+/, '');
     const completion = await dispatch(completeReminder.initiate(reminder));
     if (hasFailed(completion)) throw completion;
-    // The next request repeats the whole reminder, and would undo what was changed while this one was on its way.
+    // The next request repeats the whole reminder, and would undo what another device has changed since the last list,
+    // or this one while the completion was on its way.
+    await withinTime(listUnderWay(), LONGEST_WAIT);
     await untilUnchanged(reminderId);
     const stored = findReminder(getState().reminders.reminders, reminderId);
     if (!stored) return true;
