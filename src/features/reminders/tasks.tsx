@@ -14,7 +14,12 @@ export function Tasks() {
   const [topPadding, setTopPadding] = useState(0);
 
   return (
-    <View flex={1} color={colorTokens.base.white}>
+    <View
+      flex={1}
+      color={colorTokens.base.white}
+      // A press that is lost can be repeated, a wrong one can't be taken back.
+      pointerEvents={tasks.haveJustMoved ? 'none' : 'auto'}
+    >
       {tasks.taskOccurrences.length > 0 ? (
         <TaskList
           taskOccurrences={tasks.taskOccurrences}

@@ -19,7 +19,7 @@ const water = (plantId: string): ReminderWithPeriod => ({
   autoRemindersEnabled: true,
 });
 
-it('keeps a finished plant in its place until nobody ticks any more, and shows all else at once', async () => {
+it('keeps a finished plant in its place until nobody ticks any more, and shows all else at once, but takes no press then', async () => {
   jest.useFakeTimers();
   const store = makeStore();
   dispatch(setAllGardenPlants(names.map((name) => gardenPlant(name))));
@@ -49,6 +49,12 @@ it('keeps a finished plant in its place until nobody ticks any more, and shows a
   expect(listed()).toEqual(names);
   act(() => forgetRemindersOfPlant('lily'));
   expect(listed()).toEqual(['fern', 'ivy', 'rose']);
-  await pass(600);
+  await pass(2400);
+  expect(listed()).toEqual(['fern', 'ivy', 'rose']);
+  expect(result.current.haveJustMoved).toBe(false);
+  await pass(200);
   expect(listed()).toEqual(['rose']);
+  expect(result.current.haveJustMoved).toBe(true);
+  await pass(400);
+  expect(result.current.haveJustMoved).toBe(false);
 });

@@ -7,10 +7,12 @@ import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { useNow } from '@/core/use-now';
 import { selectRemindersToDo } from './selectors';
 import { resetReminders } from './slice';
-import { findNextUpcomingTask, getTasksForDate } from './task-dates';
+import { findNextUpcomingTask, getTasksForDate, type TaskOccurrence } from './task-dates';
 
 /** For how long a finished plant stays, in milliseconds, so that a finger on its way to the next one meets that. */
-const FINISHED_FOR = 2000;
+const FINISHED_FOR = 4000;
+/** For how long no task takes a press once others have moved up: it would be meant for the one that was there before. */
+const MOVED_FOR = 400;
 
 export function useTasks() {
   const plants = useAppSelector(selectRemindersToDo);
@@ -23,6 +25,7 @@ export function useTasks() {
   const addPlantSheet = useRef<SheetHandle>(null);
   // A new day begins with its own tasks, whatever was looked at the day before.
   const selectedDate = dayjs(choice.madeAt).isSame(now, 'day') ? choice.date : now;
+  const taskOccurrences = getTasksForDate(plants, selectedDate, now, tickedPlants);
   const nextTaskDate = findNextUpcomingTask(plants, now);
 
   useEffect(() => logEvent('lnd_tasks_screen'), []);
@@ -30,7 +33,8 @@ export function useTasks() {
   return {
     ...{ taskSheet, addPlantSheet, selectedDate, selectedReminderId },
     setSelectedDate: (date: Date) => setChoice({ date, madeAt: now }),
-    taskOccurrences: getTasksForDate(plants, selectedDate, now, tickedPlants),
+    taskOccurrences,
+    haveJustMoved: useJustMoved(selectedDate, taskOccurrences),
     keepPlantDuring,
     isToday: dayjs(selectedDate).isSame(now, 'day'),
     nextTaskDate: nextTaskDate && !dayjs(selectedDate).isAfter(nextTaskDate, 'day') ? nextTaskDate : null,
@@ -55,6 +59,18 @@ export function useTasks() {
       setSelectedReminderId(null);
     },
   };
+}
+
+/** Whether the tasks of the day that is shown have changed a moment ago, for whatever reason. */
+function useJustMoved(date: Date, occurrences: TaskOccurrence[]) {
+  const day = date.toDateString();
+  const tasks = occurrences.flatMap(({ reminders }) => reminders.map(({ _id }) => _id)).join();
+  const [settled, setSettled] = useState({ day, tasks });
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled({ day, tasks }), MOVED_FOR);
+    return () => clearTimeout(timer);
+  }, [day, tasks]);
+  return day === settled.day && tasks !== settled.tasks;
 }
 
 /** The plants that somebody is ticking off: each keeps its place until the last tick has been answered for a while. */
