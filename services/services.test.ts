@@ -352,7 +352,7 @@ describe('REST server', () => {
     expect((await api('/my-garden/plant', before)).status).toBe(401);
   });
 
-  it('shows a finished care task as done until it falls due again', async () => {
+  it('tells when a care task was last done, also after it has fallen due again', async () => {
     const { auth } = client();
     const { user } = await signInAnonymously(auth);
     const post = async (path: string, body: unknown) =>
@@ -364,13 +364,10 @@ describe('REST server', () => {
       repeatTime: { hours: 8, minutes: 30 },
     };
     await post('/my-garden/reminder', { ...task, ...repeat });
-    await post('/my-garden/reminder/complete', task);
-    const isDoneAfter = async (days: number) => {
-      await control('PUT', 'clock', { now: new Date(Date.now() + days * 86_400_000).toISOString() });
-      const { body } = await api('/my-garden/reminder', await user.getIdToken(true));
-      return 'lastCompletedAt' in body.data[0].reminders[0];
-    };
-    expect([await isDoneAfter(0), await isDoneAfter(1), await isDoneAfter(2)]).toEqual([true, true, false]);
+    const { time } = (await post('/my-garden/reminder/complete', task)).body;
+    await control('PUT', 'clock', { now: new Date(Date.now() + 2 * 86_400_000).toISOString() });
+    const { body } = await api('/my-garden/reminder', await user.getIdToken(true));
+    expect(body.data[0].reminders[0].lastCompletedAt).toBe(time);
   });
 
   it('counts care from the first of a month', async () => {

@@ -101,42 +101,7 @@ function isBetween(value: unknown, least: number, most: number): boolean {
   return Number.isInteger(value) && Number(value) >= least && Number(value) <= most;
 }
 
-/** A completion counts until the next day on which the care falls due. */
-function describe({ lastCompletedAt, ...reminder }: Reminder, { user, world }: ApiContext) {
-  const isDone = lastCompletedAt && dueDayAfter(reminder, new Date(lastCompletedAt)) > new Date(world.now());
-  return {
-    ...reminder,
-    ...(isDone && { lastCompletedAt }),
-    id: reminder._id,
-    userId: user.uid,
-    status: 1,
-  };
-}
-
-function dueDayAfter(
-  { createdAt, repeatInterval }: Pick<Reminder, 'createdAt' | 'repeatInterval'>,
-  moment: Date,
-): Date {
-  const { interval, intervalType } = repeatInterval;
-  const first = startOfDay(new Date(createdAt));
-  const due = (count: number) => {
-    const day = new Date(first);
-    if (intervalType === 'months') {
-      day.setDate(1);
-      day.setMonth(first.getMonth() + count * interval);
-      const lastOfMonth = new Date(day.getFullYear(), day.getMonth() + 1, 0).getDate();
-      day.setDate(Math.min(first.getDate(), lastOfMonth));
-    } else {
-      day.setDate(first.getDate() + count * interval * (intervalType === 'weeks' ? 7 : 1));
-    }
-    return day;
-  };
-  const today = startOfDay(moment);
-  let count = 0;
-  while (due(count) <= today) count += 1;
-  return due(count);
-}
-
-function startOfDay(moment: Date): Date {
-  return new Date(moment.getFullYear(), moment.getMonth(), moment.getDate());
+/** How long a completion counts is for the application to say, which knows the user's days. */
+function describe(reminder: Reminder, { user }: ApiContext) {
+  return { ...reminder, id: reminder._id, userId: user.uid, status: 1 };
 }
