@@ -113,10 +113,14 @@ const notesOf = (first: number, last: number) => {
 it.each([
   { server: 'gives them in pages', pages: [notesOf(12, 111), notesOf(1, 11)] },
   { server: 'knows no pages', pages: [notesOf(1, 111), notesOf(1, 111)] },
-])('all notes show, newest first, when the server $server', async ({ pages }) => {
+])('the ten newest notes show, then all, when the server $server', async ({ pages }) => {
   await open(Object.fromEntries(pages.map((page, index) => [notesPage(index + 1), page])));
-  const shown = screen.getAllByText(/^Note /).map(({ props }) => props.children);
-  expect(shown).toEqual(Array.from({ length: 111 }, (_, index) => `Note ${111 - index}`));
+  const shown = () => screen.getAllByText(/^Note /).map(({ props }) => props.children);
+  const newest = (count: number) => Array.from({ length: count }, (_, index) => `Note ${111 - index}`);
+  expect(shown()).toEqual(newest(10));
+  await press('Show More');
+  expect(shown()).toEqual(newest(111));
+  expect(screen.queryByText('Show More')).toBeNull();
 });
 
 describe('the composer', () => {

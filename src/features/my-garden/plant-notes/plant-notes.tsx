@@ -1,10 +1,11 @@
 import { skipToken } from '@reduxjs/toolkit/query';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { logEvent } from '@/analytics/log-event';
-import { type SheetHandle, View } from '@/components';
+import { BadgeButton, type SheetHandle, View } from '@/components';
 import { useAppDispatch } from '@/core/hooks';
 import { showFailure } from '@/core/show-failure';
+import { t } from '@/core/translations';
 import { normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { ContentInputBox, type NotePost } from './composer/content-input-box';
 import { EditNoteOptionsSheet } from './edit-note-options-sheet';
@@ -14,6 +15,9 @@ import { NoteCard } from './note-card';
 import type { PlantNote } from './schemas';
 import { setSelectedNote } from './slice';
 import type { NoteDraft } from './use-note-draft';
+
+/** With more of them, the field for a new note would be far below the screen. */
+const FIRST_SHOWN = 10;
 
 type PlantNotesProps = {
   /** The garden record of the plant. */
@@ -27,10 +31,13 @@ type PlantNotesProps = {
 /** The page of notes that the user keeps on a garden plant. */
 export function PlantNotes({ plantGardenId, draft, onAttachmentAdded }: PlantNotesProps) {
   const { notes, isNoteUnderway, addNote } = useNotes(plantGardenId);
+  const [isShowingAll, setIsShowingAll] = useState(false);
   const optionsRef = useRef<SheetHandle>(null);
   const dispatch = useAppDispatch();
 
   if (!notes) return null;
+
+  const shownNotes = isShowingAll ? notes : notes.slice(0, FIRST_SHOWN);
 
   const openOptions = (note: PlantNote) => {
     dispatch(setSelectedNote(note));
@@ -41,7 +48,7 @@ export function PlantNotes({ plantGardenId, draft, onAttachmentAdded }: PlantNot
     <View style={styles.page}>
       {isNoteUnderway && <NoteCard isUploading />}
       {notes.length === 0 && <EmptyNoteView />}
-      {notes.map((note) => (
+      {shownNotes.map((note) => (
         <NoteCard
           key={note._id}
           title={note.body}
@@ -50,6 +57,9 @@ export function PlantNotes({ plantGardenId, draft, onAttachmentAdded }: PlantNot
           onOptionMenuPress={() => openOptions(note)}
         />
       ))}
+      {shownNotes.length < notes.length && (
+        <BadgeButton title={t('common:showMore')} style={styles.more} onPress={() => setIsShowingAll(true)} />
+      )}
       <ContentInputBox draft={draft} onAttachmentAdded={onAttachmentAdded} onSendNotePost={addNote} />
       <EditNoteOptionsSheet sheetRef={optionsRef} />
     </View>
@@ -86,4 +96,5 @@ const styles = StyleSheet.create({
     paddingTop: normalizedSizes.size5,
     paddingHorizontal: normalizedSizesWidth.size4,
   },
+  more: { alignSelf: 'center', height: normalizedSizes.size9, marginBottom: normalizedSizes.size4 },
 });
