@@ -1,6 +1,7 @@
 import { getLocale } from '@/platform/locale';
 
 const MILLILITRES_PER_OUNCE = 29.5735;
+const CENTIMETRES_PER_INCH = 2.54;
 const { temperatureUnit } = getLocale();
 
 /** Halves go away from zero, and there is no negative zero. */
@@ -14,3 +15,5 @@ export function convertKelvinTemperatureValue(kelvin: number): string | undefine
 
 export const convertOzToMl = (ounces: number) => round(ounces * MILLILITRES_PER_OUNCE);
 export const convertMlToOz = (millilitres: number) => round(millilitres / MILLILITRES_PER_OUNCE);
+export const convertInToCm = (inches: number) => round(inches * CENTIMETRES_PER_INCH);
+export const convertCmToIn = (centimetres: number) => round(centimetres / CENTIMETRES_PER_INCH);

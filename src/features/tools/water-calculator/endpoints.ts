@@ -21,7 +21,10 @@ const refusals = {
 
 export const waterCalculatorAPI = api.injectEndpoints({
   endpoints: (build) => ({
-    postWaterCalculator: build.mutation<PostWaterCalculatorResponse, Required<CalculationInfo>>({
+    postWaterCalculator: build.mutation<
+      PostWaterCalculatorResponse,
+      Required<Omit<CalculationInfo, 'isMetric'>>
+    >({
       async queryFn({ humidity, isIndoor, potDiameter, temperature }, _api, _options, request) {
         logEvent('wc_process_requested');
         try {

@@ -3,11 +3,14 @@ import type { PlantDetailContent } from '@/features/catalogue/plant/schemas';
 import type { PlantSearchResult } from '@/features/catalogue/search/schemas';
 import type { FeaturedPlant } from '@/features/home/schemas';
 
-/** The answers of the steps, each in the unit that the user chose there. */
+/** The answers of the steps. */
 export type CalculationInfo = {
   isIndoor?: boolean;
   humidity?: number;
+  /** In the unit that the user chose. */
   temperature?: number;
+  isMetric?: boolean;
+  /** In the temperature's system: the server is told of no unit, and takes both numbers for one system. */
   potDiameter?: number;
 };
 

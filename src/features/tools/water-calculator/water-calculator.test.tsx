@@ -74,6 +74,17 @@ it('sends what was shown and shows the amount in either unit', async () => {
   expect(screen.getByText("Let's Start")).toBeOnTheScreen();
 });
 
+it.each([
+  { temperature: '°C', pot: 'IN', sent: { temperature: 18, potDiameter: 28 } },
+  { temperature: '°F', pot: 'CM', sent: { temperature: 50, potDiameter: 11 } },
+])('sends a pot in $pot in the system of a temperature in $temperature', async (row) => {
+  phone.locale = { ...phone.locale, temperatureUnit: null };
+  const requests = await open();
+  await goOn("Let's Start", 'Next', 'Next', row.temperature, 'Next', row.pot, 'Next');
+  const sent = requests.find(({ method }) => method === 'POST');
+  expect(JSON.parse((await sent?.body) ?? '')).toMatchObject(row.sent);
+});
+
 it('gathers quick presses into one more step, and never closes an amount with them', async () => {
   await open();
   await goOn("Let's Start");

@@ -1,13 +1,14 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { BadgeButton, SegmentedControls, Slider, View } from '@/components';
-import { useAppDispatch } from '@/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { t } from '@/core/translations';
+import { convertCmToIn, convertInToCm } from '@/core/units';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { getLocale } from '@/platform/locale';
 import { humidityRange, measurementUnits, temperatureUnits } from '../constants';
 import { DiameterIcon, HumidityIcon, TemperatureIcon } from '../icons';
-import { setCalculationInfo } from '../slice';
+import { selectWaterCalculator, setCalculationInfo } from '../slice';
 import { StepLayout } from './step-layout';
 import { useLandingEvents } from './use-landing-events';
 
@@ -38,7 +39,7 @@ export function Step4({ onDontKnowPressed }: { onDontKnowPressed: () => void }) 
       icon={<TemperatureIcon />}
       title={t('waterCalculator:step4.title')}
       units={temperatureUnits}
-      onMeasure={(temperature) => dispatch(setCalculationInfo({ temperature }))}
+      onMeasure={(temperature, isMetric) => dispatch(setCalculationInfo({ temperature, isMetric }))}
     >
       <DontKnowButton title={t('waterCalculator:step4.dontKnowButtonTitle')} onPress={onDontKnowPressed} />
     </MeasureStep>
@@ -47,13 +48,21 @@ export function Step4({ onDontKnowPressed }: { onDontKnowPressed: () => void }) 
 
 export function Step5({ onMeasurePotPressed }: { onMeasurePotPressed: () => void }) {
   const dispatch = useAppDispatch();
+  const { calculationInfo } = useAppSelector(selectWaterCalculator);
   useLandingEvents('lnd_wc_step_5', 'lnd_measure_the_pot');
+
+  const measure = (shown: number, isMetric: boolean) => {
+    const convert = isMetric ? convertCmToIn : convertInToCm;
+    const potDiameter = isMetric === calculationInfo?.isMetric ? shown : convert(shown);
+    dispatch(setCalculationInfo({ potDiameter }));
+  };
+
   return (
     <MeasureStep
       icon={<DiameterIcon />}
       title={t('waterCalculator:step5.title')}
       units={measurementUnits}
-      onMeasure={(potDiameter) => dispatch(setCalculationInfo({ potDiameter }))}
+      onMeasure={measure}
     >
       <DontKnowButton title={t('waterCalculator:step5.dontKnowButtonTitle')} onPress={onMeasurePotPressed} />
     </MeasureStep>
@@ -66,14 +75,15 @@ type MeasureStepProps = {
   /** The metric one first. */
   units: typeof temperatureUnits;
   /** Receives the number as it is shown, in whichever unit. */
-  onMeasure: (value: number) => void;
+  onMeasure: (value: number, isMetric: boolean) => void;
   children: ReactNode;
 };
 
 /** A slider in either of two units, from the middle of its range. */
 function MeasureStep({ icon, title, units, onMeasure, children }: MeasureStepProps) {
   const [items] = useState(() => (getLocale().temperatureUnit === 'celsius' ? units : [...units].reverse()));
-  const [{ label, range }, setUnit] = useState(items[0]!);
+  const [unit, setUnit] = useState(items[0]!);
+  const { label, range } = unit;
   return (
     <StepLayout icon={icon} title={title}>
       <SegmentedControls items={items} onChange={setUnit} />
@@ -82,7 +92,7 @@ function MeasureStep({ icon, title, units, onMeasure, children }: MeasureStepPro
         {...range}
         start={(range.min + range.max) / 2}
         unit={label.startsWith('°') ? label : label.toLowerCase()}
-        onChange={onMeasure}
+        onChange={(value) => onMeasure(value, unit === units[0])}
       />
       {children}
     </StepLayout>
