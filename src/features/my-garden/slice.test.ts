@@ -94,6 +94,13 @@ it('calls the current group by its new name', () => {
   expect(run(setCurrentGroup(balcony), setGardenGroups(groups)).currentGroup?.name).toBe('balcony');
 });
 
+it('ends the choice of a group that is gone, but of no other', () => {
+  const choose = (id: string) => setCurrentGroup({ id, name: '', count: 0 });
+  const left = setGardenGroups([group(0, [])]);
+  expect(run(...garden, choose('balcony'), left).currentGroup).toBeNull();
+  expect(run(...garden, choose('0'), left).currentGroup).toMatchObject({ id: '0' });
+});
+
 it('keeps a removed group out of loaded lists, its plants counted in the default group', () => {
   const balcony = { id: 'balcony', name: 'Balcony', count: 1 };
   const loaded = setGardenGroups([group(0, ['fern']), group('balcony', ['rose'], 7)]);

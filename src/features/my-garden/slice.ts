@@ -82,7 +82,9 @@ const myGardenSlice = createSlice({
       }));
       state.gardenGroups = state.removedGroupIds.reduce(mergeIntoDefaultGroup, groups);
       const current = groups.find(({ id }) => String(id) === state.currentGroup?.id);
-      if (state.currentGroup && current) state.currentGroup.name = current.name;
+      // It may have been deleted on another device.
+      if (!current) state.currentGroup = null;
+      else if (state.currentGroup) state.currentGroup.name = current.name;
     },
     setAllGardenPlants(state, { payload }: PayloadAction<GardenPlant[]>) {
       const pending = pendingDeletion(state)?.plant.strapiKey;
