@@ -1,10 +1,9 @@
 import { useRef, useState } from 'react';
 import type { SheetHandle } from '@/components';
+import { isLongEnough } from '@/core/is-long-enough';
 import { hasFailed } from '@/core/query-errors';
 import { showFailure } from '@/core/show-failure';
 import { t } from '@/core/translations';
-
-const SHORTEST_NAME = 3;
 
 type Renaming = {
   currentName: string;
@@ -59,7 +58,7 @@ export function useRename({ currentName, getNames, takenMessage, save, onRenamed
       error,
       isLoading,
       // What the server has failed at can be tried again.
-      isValid: name.length >= SHORTEST_NAME && error !== takenMessage,
+      isValid: isLongEnough(name) && error !== takenMessage,
       onChangeText: change,
       onSubmit: () => void submit(),
       onDismiss: () => change(''),

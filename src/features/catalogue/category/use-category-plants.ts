@@ -1,6 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useLayoutEffect, useRef } from 'react';
-import { isSearchable } from '../search/is-searchable';
+import { isLongEnough } from '@/core/is-long-enough';
 import { loadNextPage, useGetPlantsByCategoryQuery, useLazyGetCategorySearchQuery } from './endpoints';
 import type { CategoryPlantResult } from './schemas';
 
@@ -9,7 +9,7 @@ export function useCategoryPlants(id: string | undefined, searchQuery: string) {
   const categoryId = id ?? '0';
   const category = useGetPlantsByCategoryQuery({ categoryId, page: 1 });
   const [search, found] = useLazyGetCategorySearchQuery();
-  const isSearching = isSearchable(searchQuery);
+  const isSearching = isLongEnough(searchQuery);
 
   // Before the new text is painted: "no results" must not show, even for a frame, for what wasn't searched yet.
   useLayoutEffect(() => {

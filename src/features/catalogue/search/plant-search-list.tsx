@@ -1,8 +1,8 @@
 import { type ReactNode, useLayoutEffect } from 'react';
 import { PlantListSkeleton, View } from '@/components';
+import { isLongEnough } from '@/core/is-long-enough';
 import { colorTokens } from '@/design-system/tokens';
 import { useLazyGetSearchQuery } from './endpoints';
-import { isSearchable } from './is-searchable';
 import { SearchList } from './search-list';
 import type { OnSelectPlant } from './suggested-plants';
 
@@ -20,7 +20,7 @@ export function PlantSearchList({ searchQuery, onSelect, suggestions }: PlantSea
 
   // Before the new text is painted: "no results" must not show, even for a frame, for what wasn't searched yet.
   useLayoutEffect(() => {
-    if (isSearchable(searchQuery)) void search(searchQuery);
+    if (isLongEnough(searchQuery)) void search(searchQuery);
   }, [searchQuery, search]);
 
   // The latest hits stay while the text is too short to search; that there are none is said of no other text.

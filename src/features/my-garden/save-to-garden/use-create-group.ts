@@ -4,6 +4,7 @@ import { logEvent } from '@/analytics/log-event';
 import type { SheetHandle } from '@/components';
 import { getState } from '@/core/app-store';
 import { delay } from '@/core/delay';
+import { isLongEnough } from '@/core/is-long-enough';
 import { hasFailed } from '@/core/query-errors';
 import { showFailure } from '@/core/show-failure';
 import { showToast } from '@/core/toast';
@@ -12,7 +13,6 @@ import { useCreateGardenGroupMutation } from '../endpoints';
 
 /** The keyboard moves the sheet, which takes a moment. */
 const KEYBOARD_DELAY = 100;
-const SHORTEST_NAME = 3;
 
 /** Two steps: what groups are good for, then the name of the new one. */
 export function useCreateGroup(sheetRef: RefObject<SheetHandle | null>) {
@@ -76,7 +76,7 @@ export function useCreateGroup(sheetRef: RefObject<SheetHandle | null>) {
     name,
     error,
     isCreating,
-    canCreate: name.trim().length >= SHORTEST_NAME && !isTaken,
+    canCreate: isLongEnough(name.trim()) && !isTaken,
     reset,
     goToName,
     changeName(text: string) {
