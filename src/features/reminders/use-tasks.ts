@@ -64,13 +64,13 @@ export function useTasks() {
 /** Whether the tasks of the day that is shown have changed a moment ago, for whatever reason. */
 function useJustMoved(date: Date, occurrences: TaskOccurrence[]) {
   const day = date.toDateString();
-  const tasks = occurrences.flatMap(({ reminders }) => reminders.map(({ _id }) => _id)).join();
-  const [settled, setSettled] = useState({ day, tasks });
+  const shown = [day, ...occurrences.flatMap(({ reminders }) => reminders.map(({ _id }) => _id))].join();
+  const [settled, setSettled] = useState(shown);
   useEffect(() => {
-    const timer = setTimeout(() => setSettled({ day, tasks }), MOVED_FOR);
+    const timer = setTimeout(() => setSettled(shown), MOVED_FOR);
     return () => clearTimeout(timer);
-  }, [day, tasks]);
-  return day === settled.day && tasks !== settled.tasks;
+  }, [shown]);
+  return shown !== settled && settled.startsWith(day);
 }
 
 /** The plants that somebody is ticking off: each keeps its place until the last tick has been answered for a while. */
