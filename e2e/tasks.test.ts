@@ -197,6 +197,10 @@ test('a vacation is planned, and its schedule printed', async () => {
   // By keyboard: the preview is a scaled page, and a scripted click would miss in some browsers.
   await preview.getByRole('checkbox').nth(2).press('Space');
   assert.equal(await preview.getByRole('checkbox', { checked: true }).count(), 1);
+  await page.emulateMedia({ media: 'print' });
+  const day = preview.locator('.card').first();
+  assert.equal(await day.evaluate((card) => getComputedStyle(card).breakInside), 'avoid');
+  await page.emulateMedia({ media: null });
   await press(page, 'Next');
   await press(page, 'Share');
   await app.waitForEvent('analytics', 'vacation_mode_pdf_shared');

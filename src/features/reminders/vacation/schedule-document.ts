@@ -73,8 +73,8 @@ li + li { margin-top: 4px; }
 input { flex: none; width: 16px; height: 16px; margin: 0 8px 0 0; accent-color: #0B9055; }
 label { min-width: 0; overflow-wrap: break-word; }
 @media print {
-  body width: 210mm; height: 297mm; margin: 0; padding: 0; 
-  .container width: 100%; max-width: none; margin: 0; 
-  .card break-inside: avoid; 
+  body { width: 210mm; height: 297mm; margin: 0; padding: 0; }
+  .container { width: 100%; max-width: none; margin: 0; }
+  .card { break-inside: avoid; }
 }
 `;
