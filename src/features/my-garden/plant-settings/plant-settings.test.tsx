@@ -107,7 +107,9 @@ it.each([
   phone.address.city = city;
   // Identified on the device, and since then renamed and moved.
   store.dispatch(setPlantDetail(recordOf(42, { ...fern, name: 'fern', groupId: groupId && '3' })));
-  store.dispatch(setAllGardenPlants([{ ...fern, groupId }]));
+  // The same plant once more, as two devices may have saved it.
+  const twin = gardenPlant('fiona', { strapiKey: '42', groupId: '9' });
+  store.dispatch(setAllGardenPlants([twin, { ...fern, groupId }]));
   await open();
   fireEvent.press(screen.getByText('Choose the place to adapt'));
   expect(await screen.findByText(place)).toBeOnTheScreen();

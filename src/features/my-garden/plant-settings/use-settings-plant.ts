@@ -20,9 +20,13 @@ export function useSettingsPlant() {
   const [catalogueId] = useState(id);
 
   const record = String(plantDetail?.id) === catalogueId ? plantDetail : null;
-  const copy = findPlantById(allGardenPlants, catalogueId);
+  const recordId = record?.gardenPlant?.plantId;
+  // The same plant may be in the garden twice.
+  const copy = recordId
+    ? allGardenPlants.find(({ _id }) => _id === recordId)
+    : findPlantById(allGardenPlants, catalogueId);
   const listed = copy ? toGardenLink(copy) : null;
-  const own = record?.gardenPlant?.plantId ? record.gardenPlant : listed;
+  const own = recordId ? record.gardenPlant : listed;
   // A new name and a move always reach the list, but not the record of a plant that was identified on the device.
   const link = own && {
     plantId: own.plantId,
