@@ -121,6 +121,31 @@ test('plants come from a photo and from a category, one of them leaves through i
   ]);
 });
 
+test('a group whose sheet was closed before the server answered leaves its name to nobody', async () => {
+  const page = await app.openAsUser('/plant-detail?id=1');
+  const answers: (() => void)[] = [];
+  await page.route('**/my-garden/group', async (route) => {
+    if (route.request().method() === 'POST') await new Promise<void>((resolve) => answers.push(resolve));
+    await route.continue();
+  });
+  const sent = page.waitForRequest(
+    (request) => request.method() === 'POST' && request.url().endsWith('/group'),
+  );
+  await press(page, 'Save to My Garden');
+  await press(page, 'New Group');
+  await press(page, 'Continue');
+  const name = page.getByPlaceholder('Group Name');
+  await name.fill('Balcony');
+  await press(page, 'Continue');
+  await sent;
+  await page.keyboard.press('Escape');
+  await name.waitFor({ state: 'detached' });
+  for (const answer of answers) answer();
+  await toast(page, 'Created "Balcony".');
+  await press(page, 'New Group');
+  assert.equal(await name.inputValue(), '');
+});
+
 test('a name just typed is still there when the server has failed', async () => {
   const page = await app.openAsUser();
   await startAtGarden(page);

@@ -56,6 +56,8 @@ export function useCreateGroup(sheetRef: RefObject<SheetHandle | null>) {
     }
     showToast({ message: t('myGarden:createGroup.success', { groupName: `"${name}"` }) });
     if (isStillOpen?.()) sheetRef.current?.hide();
+    // The next opening is for another group. What has been typed since stays.
+    else setName((typed) => (typed === name ? '' : typed));
   };
 
   const createOnce = async () => {
