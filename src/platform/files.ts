@@ -1,4 +1,4 @@
-import { File } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 
 export interface FilePart {
   uri: string;
@@ -15,4 +15,19 @@ export async function appendFile(form: FormData, field: string, file: FilePart):
 
 export async function getFileSize(uri: string): Promise<number> {
   return new File(uri).size;
+}
+
+/**
+ * Deletes the photos that earlier runs have taken, chosen and resized. The libraries that make these files never do,
+ * and the system only when it runs out of room.
+ */
+export function deleteOldPhotos(): void {
+  for (const name of ['Camera', 'ImageManipulator', 'ImagePicker']) {
+    try {
+      const folder = new Directory(Paths.cache, name);
+      if (folder.exists) folder.delete();
+    } catch (error) {
+      console.log('Old photos could not be deleted:', error);
+    }
+  }
 }

@@ -19,3 +19,6 @@ export async function appendFile(
 export async function getFileSize(uri: string): Promise<number> {
   return (await readFile(uri)).size;
 }
+
+/** A browser keeps photos in memory, and lets them go with the page. */
+export function deleteOldPhotos(): void {}

@@ -3,6 +3,7 @@ import { FunnelEventStep, logInitializerFunnelEvent, setIsAppInitialized } from 
 import { dispatch } from '@/core/app-store';
 import { delay } from '@/core/delay';
 import { W2aManager } from '@/features/account/web-to-app/manager';
+import { deleteOldPhotos } from '@/platform/files';
 import type { SplashProgress } from '../splash/splash-progress-bar';
 import { fetchFeatures, fetchFirstScreen } from './fetch-features';
 import { navigateAfterSplash } from './navigate-after-splash';
@@ -14,6 +15,7 @@ type StartUp = { progress: RefObject<SplashProgress | null>; handlePrefetchQueri
 
 export async function handleInitialize({ progress, handlePrefetchQueries }: StartUp) {
   fetchFirstScreen();
+  deleteOldPhotos();
   try {
     // A slow initialiser goes on behind the first screen; only the waiting ends.
     await Promise.race([runAppInitializer(handlePrefetchQueries), fallback(START_UP_TIMEOUT)]);
