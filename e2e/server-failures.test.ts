@@ -111,6 +111,16 @@ test('whoever started during an outage of the sign-in is signed in by the time t
   assert.equal((await app.state()).users.length, 1);
 });
 
+test('home says nothing when only its weather is missing', async () => {
+  await app.setDevice({ location: { latitude: 38.7, longitude: -9.1, city: 'Lisbon' } });
+  await app.answer({ path: '/weather', status: 500 });
+  const page = await app.openAsUser();
+  await app.waitForEvent('analytics', 'request_failed');
+  // The notice would lie over it.
+  await page.getByRole('button', { name: 'Identify', exact: true }).click();
+  await page.getByRole('button', { name: 'Take a Photo' }).waitFor();
+});
+
 test('home fills up when its owner comes back to it after an outage of the server', async () => {
   const paths = ['/tips', '/categories', '/articles', '/plants/trending'];
   // The last one fails when its owner has long closed the notice.

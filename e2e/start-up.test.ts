@@ -40,6 +40,19 @@ test('without a connection, the user waits on the offline screen and then is hom
   assert.equal(pathname(page), '/home');
 });
 
+test('who starts without a connection to identify a plant is home after the camera', async () => {
+  await app.setDevice({ connection: offline, launchAction: 'identify' });
+  const page = await app.openAsUser();
+  // Beneath the notice, where nobody sees it yet.
+  const shutter = page.getByRole('button', { name: 'Take a Photo', includeHidden: true });
+  await shutter.waitFor({ state: 'attached' });
+  await app.setDevice({ connection: null });
+  await page.getByRole('button', { name: 'Try Again' }).click();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await home(page).click();
+  await shutter.waitFor();
+});
+
 test('an outdated version can only be updated', async () => {
   await app.configure({ forceUpdateMinVersion: '99.0.0' });
   const page = await app.openAsUser();

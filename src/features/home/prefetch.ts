@@ -15,13 +15,16 @@ export const prefetchHarvestPlants = prefetchOf(harvestAPI.endpoints.getAllHomeH
 export const prefetchTips = prefetchOf(getTips);
 export const prefetchWeeklyQuiz = prefetchOf(weeklyQuizAPI.endpoints.getWeeklyQuiz);
 
-/** Start-up is no moment to ask for a permission: whoever hasn't given it gets no weather from here. */
-export const prefetchLocalWeather: Prefetch = async (isStart) => {
+/**
+ * Start-up is no moment to ask for a permission: whoever hasn't given it gets no weather from here. Nor is the user
+ * told when it fails: only home's header lacks it.
+ */
+export const prefetchLocalWeather: Prefetch = async () => {
   try {
     if (!(await getLocationPermission()).granted) return;
     const { coords } = await getPosition();
     const { latitude, longitude } = coords;
-    prefetch(getWeatherByCity, { latitude, longitude }, isStart);
+    prefetch(getWeatherByCity, { latitude, longitude });
   } catch {
     // Home tries again.
   }

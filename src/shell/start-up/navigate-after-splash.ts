@@ -28,6 +28,8 @@ export async function navigateAfterSplash() {
   if (shouldRouteWithHomeLayout) {
     replaceStartUp(HOME);
     await delay(350);
+    // Without a connection, its notice has come over home meanwhile.
+    closePages();
     router.navigate(targetPath as Href);
   } else {
     replaceStartUp(targetPath);
@@ -38,8 +40,12 @@ export async function navigateAfterSplash() {
 
 /** Nothing may leave the start-up screen beneath it, or going back would end there. */
 function replaceStartUp(path: string) {
-  if (router.canDismiss()) router.dismissAll();
+  closePages();
   router.replace(path as Href);
+}
+
+function closePages() {
+  if (router.canDismiss()) router.dismissAll();
 }
 
 function chooseTarget(onboardingComplete: boolean) {
