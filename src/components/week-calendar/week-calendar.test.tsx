@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { WEEK_WIDTH } from './styles';
 import { WeekCalendar } from './week-calendar';
-import { calculateInitialScrollIndex, groupDatesIntoWeeks } from './week-dates';
+import { calculateInitialScrollIndex, generateWeekDayNames, groupDatesIntoWeeks } from './week-dates';
 
 const at = (text: string) => new Date(`${text}:00`);
 
@@ -21,6 +21,12 @@ test.each([
 test('the last week is filled up across the end of a month', () => {
   const weeks = groupDatesIntoWeeks([at('2025-02-27T00:00'), at('2025-02-28T00:00')]);
   expect(weeks.map((week) => week.map((date) => date.getDate()))).toEqual([[27, 28, 1, 2, 3, 4, 5]]);
+});
+
+test('speaks Turkish, though there are no texts in it', () => {
+  const monday = at('2025-06-02T00:00');
+  const names = generateWeekDayNames(monday, monday, monday, 'tr').map(({ name }) => name);
+  expect(names).toEqual(['Pts', 'Sal', 'Çar', 'Per', 'Cum', 'Cts', 'Paz']);
 });
 
 const enabledDays = () =>

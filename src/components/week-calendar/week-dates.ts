@@ -1,3 +1,5 @@
+// The names of days in other languages come with their texts; there are none in Turkish.
+import 'dayjs/locale/tr';
 import { dayjs } from '@/core/dates';
 import { lng } from '@/core/translations';
 import { colorTokens } from '@/design-system/tokens';
@@ -7,7 +9,7 @@ const DAYS_ON_OFFER = 30;
 
 type DayState = { isDisabled: boolean; isSelected: boolean; isToday: boolean };
 
-/** Formatting falls back to English for a language that is not loaded above. */
+/** Formatting falls back to English for a language whose names are not loaded. */
 export const getLocale = () => lng || 'en';
 
 export const addDays = (date: Date, days: number) => dayjs(date).add(days, 'day').toDate();
