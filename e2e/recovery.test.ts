@@ -46,3 +46,18 @@ test('a line that is gone for a while is waited for: nobody ends at the error sc
   await page.getByText('Plant Tools').waitFor();
   await page.getByRole('button', { name: 'Identify your plant!' }).waitFor();
 });
+
+test('a page that was measured while another one came over it shows again', async () => {
+  const page = await app.openAsUser();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  const faq = page.getByText('FAQ', { exact: true }).first();
+  await faq.evaluate((row) => {
+    const measure = new MutationObserver(() => getComputedStyle(row).visibility);
+    measure.observe(document.body, { subtree: true, attributeFilter: ['aria-hidden', 'style'] });
+  });
+  await faq.click();
+  await page.waitForURL('**/faq');
+  await page.goBack();
+  await faq.click();
+  await page.waitForURL('**/faq');
+});

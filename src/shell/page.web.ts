@@ -13,10 +13,12 @@ const alphabets = {
 };
 
 // The router takes the layout from screens beneath the open one, and long lists would forget their place with it. The
-// other tabs it leaves beneath the open one as they are, in reach of the keyboard.
+// other tabs it leaves beneath the open one as they are, in reach of the keyboard. What has faded in there would still
+// call itself visible.
 const HIDE_COVERED = `[aria-hidden=true][style*='display: none'], [style*='z-index: -1'] > [aria-hidden=true] {
-  display: flex !important; visibility: hidden; content-visibility: hidden;
-}`;
+  display: flex !important; visibility: hidden;
+}
+[style*='visibility: initial'] { visibility: inherit !important; }`;
 
 // Inside its element: a ring around it would be cut off by the list that holds it.
 const FOCUS_RING = `:where(:focus-visible) { outline: 2px solid ${colorTokens.primary.default}; outline-offset: -2px; }`;
