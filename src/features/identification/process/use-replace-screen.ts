@@ -1,8 +1,6 @@
 import { type Href, router, useNavigation } from 'expo-router';
 import { StackActions } from 'expo-router/react-navigation';
-
-/** By then the new screen has slid over the old one. */
-const COVERED = 500;
+import { SLIDE_TIME } from './slide-time';
 
 /**
  * Opens a screen in the place of the calling one. `router.replace` alone, when it leads to another route group,
@@ -22,6 +20,6 @@ export function useReplaceScreen() {
     setTimeout(() => {
       const isStillThere = navigation.getState()?.routes.some(({ key }) => key === source);
       if (isStillThere) navigation.dispatch({ ...StackActions.pop(), source, target });
-    }, COVERED);
+    }, SLIDE_TIME);
   };
 }
