@@ -46,11 +46,12 @@ async function chooseTimeAndSave(page: Page) {
 }
 
 async function chooseTime(page: Page) {
-  for (const picker of [/^Repeat/, /^Time/]) {
-    await press(page, picker);
-    await page.getByRole('slider').first().waitFor();
+  for (const name of ['Repeat', 'Time']) {
+    await press(page, new RegExp(`^${name}`));
+    const picker = page.getByRole('dialog', { name, exact: true });
+    await picker.waitFor();
     await page.keyboard.press('Escape');
-    await page.getByRole('slider').first().waitFor({ state: 'detached' });
+    await picker.waitFor({ state: 'detached' });
   }
 }
 

@@ -186,7 +186,7 @@ export default function BottomSheet({
   // The library hands its children on a moment late, which would throw the cursor of a text field to the end.
   const Body = useStableComponent(() => (
     <>
-      {isModal && <FocusAnchor />}
+      <FocusAnchor />
       {showClose && <Close color={colorTokens.base.white} style={styles.close} onPress={hide} />}
       {children}
     </>

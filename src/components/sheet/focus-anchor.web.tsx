@@ -1,25 +1,33 @@
 import { useEffect, useRef } from 'react';
 import { moveFocus } from './move-focus.web';
 
-/** Stands first in a sheet, for the keyboard to go on from. The sheet goes by the name of its title. */
+/** Stands first in a sheet, for the keyboard to go on from when the sheet lies over the page. */
 export function FocusAnchor() {
   const anchor = useRef<HTMLSpanElement>(null);
   useEffect(() => {
+    keepInPlace(anchor.current);
     const sheet = anchor.current?.closest<HTMLElement>('[role=dialog]');
-    const title = sheet?.querySelector('[role=heading], h1, h2, h3')?.textContent || sheet?.textContent;
-    if (title) sheet?.setAttribute('aria-label', title);
-    if (sheet) keepInPlace(sheet);
+    if (!sheet) return;
+    sheet.setAttribute('aria-label', findName(sheet));
     return moveFocus(anchor.current);
   }, []);
   return <span ref={anchor} tabIndex={-1} style={{ position: 'absolute', outline: 'none' }} />;
+}
+
+/** Its title; else the name of its first wheel, which tells the values after a colon; else all that stands in it. */
+function findName(sheet: HTMLElement) {
+  const title = sheet.querySelector('[role=heading], h1, h2, h3')?.textContent;
+  const wheel = sheet.querySelector('[role=slider]')?.getAttribute('aria-label');
+  const texts = Array.from(sheet.querySelectorAll('[dir=auto]'), ({ textContent }) => textContent);
+  return title || wheel?.split(':')[0] || texts.filter(Boolean).join(', ');
 }
 
 /**
  * A browser scrolls to a field that gets the focus, even in boxes that only cut off what stands out. A sheet that is
  * still moving would come to rest above the screen's edge.
  */
-function keepInPlace(sheet: HTMLElement) {
-  for (let box: HTMLElement | null = sheet; box && box !== document.body; box = box.parentElement) {
+function keepInPlace(element: HTMLElement | null) {
+  for (let box = element; box && box !== document.body; box = box.parentElement) {
     if (getComputedStyle(box).overflowY === 'hidden') box.style.overflow = 'clip';
   }
 }
