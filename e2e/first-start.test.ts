@@ -56,13 +56,22 @@ for (const activeFlow of ['v2', 'v3', 'v4', 'v5']) {
   });
 }
 
+test('whoever has left the first screen of the welcome is through with it, also after a reload', async () => {
+  await app.configure({ onboardingFlow: JSON.stringify({ activeFlow: 'v2', flows: {} }) });
+  const page = await app.openAsNewUser();
+  await page.getByRole('button', { name: 'Get Started' }).waitFor();
+  await page.reload();
+  await page.getByRole('button', { name: 'Identify', exact: true }).waitFor();
+  // What was asked for by its address opens a moment after home.
+  await page.waitForTimeout(600);
+  assert.equal(new URL(page.url()).pathname, '/home');
+});
+
 test('a new user tries out a prepared plant, once', async () => {
   const page = await app.openAsNewUser();
   const hint = page.getByRole('button', { name: 'Identify your plant!' });
   await page.getByRole('button', { name: 'Get Started' }).click();
   await hint.click();
-  // Playwright would scroll to a button that is still on its way up, and the sheet would stay that much too high.
-  await app.waitForEvent('analytics', 'lnd_tutorial_prepared_plant_shown');
   await page.getByRole('button', { name: 'Try with an example' }).click();
   await page.getByRole('button', { name: 'Take a Photo' }).click();
   await page.getByText('Swiss Cheese Plant').first().waitFor();

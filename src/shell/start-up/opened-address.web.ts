@@ -2,7 +2,7 @@ let openedAddress: string | null = null;
 
 const GALLERY = '/gallery';
 /** Start-up leads home by itself, and finds out anew whether the others still have to stand in the way. */
-const LEFT_TO_START_UP = ['/home', '/force-update', '/offline-blocker'];
+const LEFT_TO_START_UP = /^\/(home$|force-update$|offline-blocker$|onboarding-)/;
 
 /**
  * A browser may open any page. Start-up has to run first, so the router begins at "/" and the page that was
@@ -11,7 +11,7 @@ const LEFT_TO_START_UP = ['/home', '/force-update', '/offline-blocker'];
 export function rememberOpenedAddress() {
   const { pathname, search } = window.location;
   if (pathname === '/' || isGalleryOpened()) return;
-  if (!LEFT_TO_START_UP.includes(pathname)) openedAddress = pathname + search;
+  if (!LEFT_TO_START_UP.test(pathname)) openedAddress = pathname + search;
   window.history.replaceState(null, '', '/');
 }
 
