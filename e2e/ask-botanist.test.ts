@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { prepareApplication } from './application';
+import { answerAlert } from './on-page';
 
 const app = prepareApplication();
 
@@ -55,8 +56,7 @@ test('asks about a photo, asks on, finds the chat again and deletes it', async (
   const action = (await page.getByText('Delete').boundingBox())!;
   // Here the question's own "Delete" does.
   await page.mouse.dblclick(action.x, action.y);
-  await page.getByRole('alertdialog').waitFor();
-  await page.mouse.click(action.x, action.y, { delay: 500 });
+  await answerAlert(page, 'Delete');
   await page.getByText('No Chats').waitFor();
   assert.deepEqual((await app.state()).database, null);
 });

@@ -5,9 +5,8 @@ export const button = (page: Page, name: string | RegExp) => page.getByRole('but
 /** The last one is on top: pages beneath may have a button of the same name. */
 export const press = (page: Page, name: string | RegExp) => button(page, name).last().click();
 
-/** An alert takes no press for its first half second, so this one lasts as long. */
 export const answerAlert = (page: Page, name: string) =>
-  page.getByRole('alertdialog').getByRole('button', { name, exact: true }).click({ delay: 500 });
+  page.getByRole('alertdialog').getByRole('button', { name, exact: true }).click();
 
 export const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 

@@ -63,6 +63,9 @@ export function openDialog(title: string, message: string | undefined, buttons: 
   };
   document.body.append(dialog);
   dialog.showModal();
+  // Who presses by program waits for a button that can be pressed.
+  row.style.pointerEvents = 'none';
+  setTimeout(() => row.style.removeProperty('pointer-events'), DOUBLE_TAP);
   // Enter must never delete anything by surprise.
   const safest = row.querySelector<HTMLButtonElement>('.destructive') ? '.cancel' : 'button:last-child';
   row.querySelector<HTMLButtonElement>(safest)?.focus();
