@@ -1,5 +1,4 @@
 import { execFileSync } from 'node:child_process';
-import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Browser } from 'playwright-core';
 import { launchBrowser } from '../e2e/browser';
@@ -35,7 +34,6 @@ export default {
 };
 
 function buildFloor(folder: string) {
-  if (existsSync(folder)) return;
   const args = [require.resolve('expo/bin/cli'), 'export', '--platform', 'web', '--output-dir', folder];
   execFileSync(process.execPath, args, { cwd: join(ROOT, 'bench/floor'), stdio: 'inherit' });
 }
