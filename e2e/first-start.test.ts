@@ -59,6 +59,7 @@ for (const activeFlow of ['v2', 'v3', 'v4', 'v5']) {
 test('whoever has left the first screen of the welcome is through with it, also after a reload', async () => {
   await app.configure({ onboardingFlow: JSON.stringify({ activeFlow: 'v2', flows: {} }) });
   const page = await app.openAsNewUser();
+  // The second screen: the first one moves on by itself.
   await page.getByRole('button', { name: 'Get Started' }).waitFor();
   await page.reload();
   await page.getByRole('button', { name: 'Identify', exact: true }).waitFor();

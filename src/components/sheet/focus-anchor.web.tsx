@@ -16,10 +16,13 @@ export function FocusAnchor() {
 
 /** Its title; else the name of its first wheel, which tells the values after a colon; else all that stands in it. */
 function findName(sheet: HTMLElement) {
-  const title = sheet.querySelector('[role=heading], h1, h2, h3')?.textContent;
-  const wheel = sheet.querySelector('[role=slider]')?.getAttribute('aria-label');
-  const texts = Array.from(sheet.querySelectorAll('[dir=auto]'), ({ textContent }) => textContent);
-  return title || wheel?.split(':')[0] || texts.filter(Boolean).join(', ');
+  return (
+    sheet.querySelector('[role=heading], h1, h2, h3')?.textContent ||
+    sheet.querySelector('[role=slider]')?.getAttribute('aria-label')?.split(':')[0] ||
+    Array.from(sheet.querySelectorAll('[dir=auto]'), ({ textContent }) => textContent)
+      .filter(Boolean)
+      .join(', ')
+  );
 }
 
 /**

@@ -29,7 +29,7 @@ export async function navigateAfterSplash() {
     replaceStartUp(HOME);
     await delay(350);
     // Without a connection, its notice has come over home meanwhile.
-    closePages();
+    if (router.canDismiss()) router.dismissAll();
     router.navigate(targetPath as Href);
   } else {
     replaceStartUp(targetPath);
@@ -40,12 +40,8 @@ export async function navigateAfterSplash() {
 
 /** Nothing may leave the start-up screen beneath it, or going back would end there. */
 function replaceStartUp(path: string) {
-  closePages();
-  router.replace(path as Href);
-}
-
-function closePages() {
   if (router.canDismiss()) router.dismissAll();
+  router.replace(path as Href);
 }
 
 function chooseTarget(onboardingComplete: boolean) {
