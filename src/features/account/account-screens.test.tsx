@@ -158,6 +158,18 @@ describe('logging in', () => {
     expect(JSON.stringify(recorded)).not.toContain(PASSWORD);
   });
 
+  it('brings along what was made before at the next start, when the server failed after a wrong password', async () => {
+    openAt('/login');
+    await logIn(EMAIL, 'wrong');
+    answers['/user/me?anonymousAuthId=user-2'] = { status: 503 };
+    await logIn();
+    expect(screen.getByText('at /profile')).toBeVisible();
+    answers['/user/me?anonymousAuthId=user-2'] = { body: envelope({}) };
+    requests.length = 0;
+    await bringFormerAccounts();
+    expect(asked()).toEqual(['GET /user/me?anonymousAuthId=user-2']);
+  });
+
   it.each([
     { platform: undefined, campaign: null, opens: 'at /profile' },
     { platform: undefined, campaign: DeeplinkCampaign.FACEBOOK_W2A, opens: 'at /home' },

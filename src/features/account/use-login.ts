@@ -36,7 +36,6 @@ export function useLogin() {
     const isSignedIn = await account.loginWithEmail({ email, password });
     // After a wrong password this is still the user from before.
     const authId = auth.currentUser?.uid ?? '';
-    const answer = await getMe(authId);
     const referrer = 'organic';
     const { linkSource } = getState().webToApp.unifiedDeepLinkData;
     const manual = { auth_id: authId, email, link_source: linkSource, referrer, login_type: 'manual' };
@@ -47,6 +46,7 @@ export function useLogin() {
       W2aAnalyticsService.logW2aEvent({ name: 'wt_auth_manual_login_fail', payload });
       return;
     }
+    const answer = await getMe(authId);
     if (!answer.data) {
       showAlert(t('common:warning'), t('auth:failedToLogin'));
       return;

@@ -24,7 +24,8 @@ export async function bringFormerAccounts() {
     const request = quietly(dispatch(userAPI.endpoints.getMe.initiate(formerUid, { forceRefetch: true })));
     const { data, error } = await request;
     request.unsubscribe();
-    if (data) {
+    // A failed call may still hold the answer of the call before.
+    if (data && !error) {
       dispatch(removeFormerAccount(formerUid));
       setWebUserProperties({ platform: data.data.userSession?.platform ?? null });
     } else {
