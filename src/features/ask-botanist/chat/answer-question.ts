@@ -80,7 +80,8 @@ async function canPay() {
   const credits = await readCredits();
   const credit = credits?.find(({ creditType }) => creditType === Credit.CHAT_TEXT);
   if (credit?.balance === 0) dispatch(setMaintenanceMode({ isInMaintenance: true }));
-  return credit !== undefined && credit.balance > 0;
+  // A server that sets no limit says -1.
+  return credit !== undefined && credit.balance !== 0;
 }
 
 async function isStanding({ place, key }: Question) {

@@ -153,6 +153,13 @@ it.each([
   },
 );
 
+it('answers whoever is granted a balance without a limit', async () => {
+  answerWith({ '/user/credit': credits(-1), '/chat': answer('Weekly.') });
+  const chat = await openChat();
+  await act(() => chat.current.sendMessage('How often?'));
+  expect(await stored()).toEqual(['How often?', 'Weekly.']);
+});
+
 it('says that an answer has no words', async () => {
   const show = jest.fn();
   registerToast({ show, hide() {} });
