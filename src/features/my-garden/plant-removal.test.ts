@@ -10,7 +10,7 @@ import { myGardenAPI } from './endpoints';
 import { removePlant, withdrawRemoval } from './plant-removal';
 import { prefetchGardenPlants } from './prefetch';
 import type { GardenGroup } from './schemas';
-import { type RemoveType, setAllGardenPlants, setGardenGroups } from './slice';
+import { deletePlant, type RemoveType, setAllGardenPlants, setGardenGroups } from './slice';
 import { gardenPlant } from './testing/garden-plant';
 import { showOneToast } from './testing/one-toast';
 
@@ -61,7 +61,6 @@ const changes = () =>
   requests.filter(({ method }) => method !== 'GET').map(({ method, path }) => `${method} ${path}`);
 
 it('tells the server when the toast closes, not before', async () => {
-  store.dispatch(setIsAppInitialized(true));
   await remove('rose');
   await prefetchGardenPlants(); // a new day has begun
   expect(changes()).toEqual([]);
@@ -145,7 +144,10 @@ it('says so when a deletion fails, and brings plant and tasks back, also without
 });
 
 it('sends at the next start what could still be undone when the application was closed', async () => {
-  await remove('rose');
+  store.dispatch(
+    deletePlant({ plantId: keys.rose, plantGroupId: 'rose', groupId: 'balcony', removeType: 'delete' }),
+  );
+  store.dispatch(setIsAppInitialized(true)); // the start has been slow
   await prefetchGardenPlants();
   expect(changes()).toEqual(['DELETE /my-garden/plant/rose']);
   expect(store.getState().myGarden.pendingPlantDeletion).toBeNull();

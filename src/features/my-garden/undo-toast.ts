@@ -14,6 +14,8 @@ const waiting = new Set<() => Promise<void>>();
 // What somebody removed has to leave under their own account.
 onAccountChange({ before: () => Promise.all([...waiting].map((send) => send())) });
 
+export const isUndoOffered = () => waiting.size > 0;
+
 /** For a removal that has happened on screen only: takes it back, or sends it once the toast has closed. */
 export function showUndoToast({ message, undo, send }: Removal) {
   const sendOnce = async () => {
