@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logEvent } from '@/analytics';
@@ -22,18 +22,20 @@ const MEDAL_FOOT = normalize(50, 'height');
 export function WeeklyQuizResult() {
   const { bottom } = useSafeAreaInsets();
   const { weeklyQuiz, quizResult } = useAppSelector(selectWeeklyQuiz);
+  // The next one may arrive while this page is open, and has not been taken.
+  const [quiz] = useState(weeklyQuiz);
   const { totalCorrectAnswers, answers } = quizResult;
   const dispatch = useAppDispatch();
   useBackButton(leaveQuiz);
   useEffect(() => logEvent('lnd_quiz_result'), []);
 
-  const quizId = weeklyQuiz?.id;
+  const quizId = quiz?.id;
   useEffect(() => {
     if (quizId !== undefined) dispatch(setCompletedQuizId(quizId));
   }, [quizId, dispatch]);
 
-  const isAllCorrect = totalCorrectAnswers === weeklyQuiz?.questions.length;
-  const isNoneCorrect = weeklyQuiz !== null && totalCorrectAnswers === 0;
+  const isAllCorrect = totalCorrectAnswers === quiz?.questions.length;
+  const isNoneCorrect = quiz !== null && totalCorrectAnswers === 0;
   return (
     <View flex={1} color={colorTokens.surface.backgroundPrimary}>
       <Header backVisible withBottomBorder onBackPress={leaveQuiz} center={t('common:congratulations')} />

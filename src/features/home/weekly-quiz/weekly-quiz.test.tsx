@@ -121,6 +121,15 @@ it('counts no answer twice when somebody goes back and starts again', async () =
   expect(screen.getByText('You answered 2/2 correctly.')).toBeOnTheScreen();
 });
 
+it('can be taken when it arrives under the result of the one before', async () => {
+  await open(quiz(7, 1));
+  await start();
+  await press('Right 1', 'Complete');
+  act(() => void store.dispatch(setWeeklyQuiz(quiz(8, 1))));
+  await press('Close', 'Take the Quiz! >');
+  expect(app.getPathname()).toBe('/weekly-quiz-intro');
+});
+
 it('ends when a shorter quiz arrives under the question', async () => {
   await open(quiz(7, 3));
   await start();
