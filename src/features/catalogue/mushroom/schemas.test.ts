@@ -39,3 +39,8 @@ it.each([
   expect(success).toBe(isValid);
   expect(data?.characteristics).toEqual(isValid ? [] : undefined);
 });
+
+it('takes a deadly mushroom for a poisonous one that nobody should eat, whatever else its record says', () => {
+  const deadly = GetMushroomDetailSchema.parse({ ...mushroom, isDeadly: true });
+  expect(deadly).toMatchObject({ isPoisonous: true, isEdible: false });
+});

@@ -17,7 +17,7 @@ export const CharacteristicSchema = z
   }));
 export type Characteristic = z.infer<typeof CharacteristicSchema>;
 
-export const GetMushroomDetailSchema = z.object({
+const MushroomRecordSchema = z.object({
   id: z.union([z.number(), z.string()]),
   name: z.string(),
   botanicalName: z.string(),
@@ -37,6 +37,11 @@ export const GetMushroomDetailSchema = z.object({
   publishedAt: z.string().optional(),
   description: z.string().nullish(),
 });
+
+/** A record may say of a mushroom that it kills and leave the rest out. */
+export const GetMushroomDetailSchema = MushroomRecordSchema.transform((mushroom) =>
+  mushroom.isDeadly ? { ...mushroom, isPoisonous: true, isEdible: false } : mushroom,
+);
 
 export const GetMushroomDetailResponseSchema = ResponseEnvelope(GetMushroomDetailSchema);
 export type GetMushroomDetailResponse = z.infer<typeof GetMushroomDetailResponseSchema>;
