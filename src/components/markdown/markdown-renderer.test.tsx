@@ -15,6 +15,7 @@ test.each([
   { title: 'a list that starts at 3', markdown: '3. a\n4. b\n5. c', text: '3.a4.b5.c' },
   { title: 'parentheses', markdown: '1) a\n2) b', text: '1)a2)b' },
   { title: 'numbers within bullets', markdown: '- a\n  1. b', text: '•a•b' },
+  { title: 'letters in parentheses', markdown: '(a) "b" (c)', text: '(a) “b” (c)' },
   { title: 'raw HTML, shown as written', markdown: '<b>a</b>', text: '<b>a</b>' },
 ])('$title', ({ markdown, text }) => {
   expect(textOf(markdown)).toBe(text);
