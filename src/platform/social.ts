@@ -43,6 +43,8 @@ export async function getSocialProfileId(): Promise<string | null> {
 
 export async function loginToSocial(): Promise<SocialLogin> {
   if (!isConfigured) throw new Error('The social network is not configured');
+  // The service refuses anybody else as long as it remembers the last one.
+  LoginManager.logOut();
   const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
   if (isCancelled) return { isCancelled, accessToken: null };
   const token = await AccessToken.getCurrentAccessToken();
