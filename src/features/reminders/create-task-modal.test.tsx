@@ -83,6 +83,13 @@ it.each<{ stored: RepeatInterval; shown: string[] }>([
   expect(draft()).toMatchObject({ repeatInterval: stored, repeatTime: reminder.repeatTime });
 });
 
+it('a task that is opened before the push service has started keeps its push', async () => {
+  start();
+  press('Edit it');
+  await settle();
+  expect(screen.getByRole('switch', { name: 'Auto Reminders' })).toBeChecked();
+});
+
 it('a new task has what the wheels show', async () => {
   start();
   press('Add one');

@@ -1,6 +1,9 @@
 import { onPhoneChange, phone, record, tellPhoneChange } from './phone';
 
+let isInitialized = false;
+
 export function initializePush(): boolean {
+  isInitialized = true;
   record('push', 'initialize');
   return true;
 }
@@ -8,7 +11,8 @@ export function initializePush(): boolean {
 export const setPushLanguage = (code: string): void => record('push', 'set_language', { code });
 export const loginToPush = (userId: string): void => record('push', 'login', { userId });
 export const addPushTag = (name: string, value: string): void => record('push', 'add_tag', { [name]: value });
-export const getPushPermission = async (): Promise<boolean> => phone.permissions.push.granted;
+export const getPushPermission = async (): Promise<boolean> =>
+  isInitialized && phone.permissions.push.granted;
 export const canRequestPushPermission = async (): Promise<boolean> => phone.permissions.push.canAskAgain;
 
 export async function requestPushPermission(fallbackToSettings: boolean): Promise<boolean> {

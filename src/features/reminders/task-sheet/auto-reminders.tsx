@@ -3,6 +3,7 @@ import { ReminderSwitch } from '@/components';
 import { promptSettingsAlert } from '@/core/prompt-settings-alert';
 import { t } from '@/core/translations';
 import { canRequestPushPermission, getPushPermission, requestPushPermission } from '@/platform/push';
+import { waitForOneSignalInitialization } from '../push/push-notifications';
 
 type AutoRemindersProps = { defaultValue: boolean; onToggle: (isOn: boolean) => void };
 
@@ -18,10 +19,16 @@ export function AutoReminders({ defaultValue, onToggle }: AutoRemindersProps) {
       description={t('myGarden:tasks.createTask.autoRemindersDescription')}
       defaultValue={defaultValue}
       onToggle={toggle}
-      checkPermission={getPushPermission}
+      checkPermission={checkPermission}
       requestPermission={requestPermission}
     />
   );
+}
+
+async function checkPermission() {
+  // Until the service has started, it permits nothing.
+  await waitForOneSignalInitialization();
+  return getPushPermission();
 }
 
 async function requestPermission() {
