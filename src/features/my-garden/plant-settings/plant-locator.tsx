@@ -40,7 +40,7 @@ export function PlantLocator({ catalogueId, gardenPlant }: PlantLocatorProps) {
 
   const handleGetLocation = async () => {
     const { granted, canAskAgain } = (await askPermission()) ?? (await getLocationPermission());
-    if (granted || canAskAgain) await getAddress();
+    if (granted || canAskAgain) await getAddress(true);
     else sheetRef.current?.show();
   };
 

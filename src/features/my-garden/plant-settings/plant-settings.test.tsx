@@ -10,6 +10,7 @@ import { toPlantDetailContent } from '@/features/catalogue/plant/to-plant-detail
 import { plantRecord } from '@/features/catalogue/testing/plant-record';
 import { WaterCalculatorModalProvider } from '@/features/tools/water-calculator/modal-provider';
 import { WaterCalculator } from '@/features/tools/water-calculator/water-calculator';
+import * as location from '@/platform/location';
 import { phone, recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { setAllGardenPlants } from '../slice';
@@ -137,6 +138,17 @@ it('notes the same place down again when the server has not taken it', async () 
   fireEvent.press(screen.getByText('Choose the place to adapt'));
   fireEvent.press(await screen.findByText('Lisboa, Lisbon'));
   await waitFor(() => expect(requests.filter(({ method }) => method === 'PUT')).toHaveLength(2));
+});
+
+it('finds the place once Android has offered to turn the location service on', async () => {
+  jest.spyOn(location, 'getPosition').mockImplementationOnce(async (mayOfferService) => {
+    if (!mayOfferService) throw new Error('The service is off');
+    return { coords: phone.position };
+  });
+  answerWith({ ...garden, '/my-garden/plant/fernando': done });
+  await open();
+  fireEvent.press(screen.getByText('Plant Location'));
+  expect(await screen.findByText('Lisboa, Lisbon')).toBeOnTheScreen();
 });
 
 it('leads to the settings of the phone when the location is refused for good', async () => {
