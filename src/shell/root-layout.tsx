@@ -34,6 +34,7 @@ import { ToastMessageProvider } from './toast-message-provider';
 import { Tutorial } from './tutorial';
 import { useAppStateListener } from './use-app-state-listener';
 import { useCatchUp } from './use-catch-up';
+import { useFreshStart } from './use-fresh-start';
 
 const WaterCalculator = lateComponent('tools', 'WaterCalculator');
 const DeveloperOverlay = lazy(() => import('./developer-tools/developer-overlay'));
@@ -49,6 +50,7 @@ addDeveloperMenuItem('Sitemap', () => router.push('/_sitemap'));
 onHardwareBack(() => true);
 
 export function RootLayout() {
+  useFreshStart();
   useAppStateListener();
   useCatchUp();
   useQuickActionsListener();
