@@ -1,28 +1,41 @@
-import { render } from '@testing-library/react-native';
+import { router, Stack } from 'expo-router';
+import { act, renderRouter, screen } from 'expo-router/testing-library';
 import { Component, createRef } from 'react';
+import { View } from 'react-native';
 import { type CameraHandle, CameraPreview } from './camera';
 
-const photo = { uri: 'file:///leaf.jpg', width: 3, height: 4 };
-let open: () => void;
+const photo = { uri: 'file:///leaf.jpg', width: 3000, height: 4000 };
+let mockPhoto: typeof photo;
+let openCamera: () => void;
 
 /** As on Android: what is asked before the camera is open is never answered. */
 class MockCameraView extends Component<{ onCameraReady: () => void }> {
   isOpen = false;
 
   componentDidMount() {
-    open = () => {
+    openCamera = () => {
       this.isOpen = true;
       this.props.onCameraReady();
     };
   }
 
   takePictureAsync() {
-    return this.isOpen ? Promise.resolve(photo) : new Promise(() => {});
+    return this.isOpen ? Promise.resolve(mockPhoto) : new Promise(() => {});
   }
 
   render() {
-    return null;
+    return <View testID="camera" />;
   }
+}
+
+/** A picture of which only the size is known. */
+class MockPicture {
+  constructor(private size: { width: number; height: number }) {}
+  resize = ({ width }: { width: number }) =>
+    new MockPicture({ width, height: (width * this.size.height) / this.size.width });
+  rotate = () => new MockPicture({ width: this.size.height, height: this.size.width });
+  renderAsync = async () => this;
+  saveAsync = async () => ({ ...this.size, uri: 'file:///turned.jpg' });
 }
 
 jest.mock('expo-camera', () => ({
@@ -30,11 +43,41 @@ jest.mock('expo-camera', () => ({
     return MockCameraView;
   },
 }));
+jest.mock('expo-image-manipulator', () => ({
+  ImageManipulator: { manipulate: () => new MockPicture(mockPhoto) },
+}));
+
+const camera = createRef<CameraHandle>();
+
+beforeEach(() => {
+  mockPhoto = photo;
+  renderRouter({
+    _layout: () => <Stack />,
+    index: () => <CameraPreview ref={camera} device={{ position: 'back', hasFlash: true }} />,
+    plant: () => null,
+  });
+});
 
 it('takes the photo that was asked for while the camera was still opening', async () => {
-  const camera = createRef<CameraHandle>();
-  render(<CameraPreview ref={camera} device={{ position: 'back', hasFlash: true }} />);
-  const taken = camera.current?.takePhoto();
-  open();
-  expect(await taken).toEqual(photo);
+  const asked = camera.current?.takePhoto();
+  openCamera();
+  await jest.advanceTimersByTimeAsync(50);
+  expect(await asked).toEqual(photo);
+});
+
+it('turns what a phone held sideways has taken, and keeps its proportions', async () => {
+  mockPhoto = { ...photo, width: 4000, height: 3000 };
+  openCamera();
+  expect(await camera.current?.takePhoto()).toEqual({ uri: 'file:///turned.jpg', width: 1500, height: 2000 });
+});
+
+it('opens anew when the page that has covered it is left', () => {
+  const isOpen = () => screen.queryByTestId('camera', { includeHiddenElements: true }) !== null;
+  act(() => router.push('/plant'));
+  // The next page is still on its way.
+  expect(isOpen()).toBe(true);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(isOpen()).toBe(false);
+  act(() => router.back());
+  expect(isOpen()).toBe(true);
 });

@@ -1,9 +1,11 @@
 import { CameraView } from 'expo-camera';
+import { ImageManipulator } from 'expo-image-manipulator';
 import { useImperativeHandle, useRef } from 'react';
-import { View } from 'react-native';
+import { Dimensions, View } from 'react-native';
 import { waitForCamera } from './camera-opening';
 import type { CameraDevice, CameraPreviewProps } from './camera-types';
-import { useIsNewestPreview } from './newest-preview';
+import type { ImageFile } from './image-work';
+import { useIsPreviewOpen } from './open-preview';
 
 export { waitForCamera } from './camera-opening';
 export { requestCameraPermission, useCameraPermission } from './camera-permission';
@@ -21,7 +23,7 @@ export function useCameraDevices(): CameraDevice[] {
 
 /** Shows what the camera sees. Needs the camera permission. */
 export function CameraPreview({ style, ...preview }: CameraPreviewProps) {
-  return useIsNewestPreview() ? <OpenCamera style={style} {...preview} /> : <View style={style} />;
+  return useIsPreviewOpen() ? <OpenCamera style={style} {...preview} /> : <View style={style} />;
 }
 
 function OpenCamera({ device, style, ref }: CameraPreviewProps) {
@@ -33,7 +35,8 @@ function OpenCamera({ device, style, ref }: CameraPreviewProps) {
       // Android never answers a request that comes before the camera is open.
       const camera = await waitForCamera(() => isOpen.current && view.current);
       const { uri, width, height } = await camera.takePictureAsync();
-      return { uri, width, height };
+      const window = Dimensions.get('window');
+      return width > height && window.width < window.height ? turnBack(uri) : { uri, width, height };
     },
   }));
 
@@ -41,4 +44,13 @@ function OpenCamera({ device, style, ref }: CameraPreviewProps) {
     isOpen.current = true;
   };
   return <CameraView ref={view} facing={device.position} style={style} onCameraReady={handleReady} />;
+}
+
+/**
+ * Held sideways, a phone turns its photos, but not this screen. Most people hold its top to the left then: a quarter
+ * clockwise brings back what the preview showed. A photo at its full size may not fit into memory twice.
+ */
+async function turnBack(uri: string): Promise<ImageFile> {
+  const photo = await ImageManipulator.manipulate(uri).resize({ width: 2000 }).rotate(90).renderAsync();
+  return photo.saveAsync();
 }

@@ -4,7 +4,7 @@ import { drawFrame, setCameraVideo } from './browser/camera-video';
 import { saveCanvas } from './browser/save-canvas';
 import { waitForCamera } from './camera-opening';
 import type { CameraDevice, CameraPreviewProps } from './camera-types';
-import { useIsNewestPreview } from './newest-preview';
+import { useIsPreviewOpen } from './open-preview';
 
 export { waitForCamera } from './camera-opening';
 export { requestCameraPermission, useCameraPermission } from './camera-permission';
@@ -46,11 +46,11 @@ function stopStream(stream: MediaStream): void {
 /** Shows what the camera sees. Needs the camera permission. */
 export function CameraPreview({ device: { position }, style, ref }: CameraPreviewProps) {
   const video = useRef<HTMLVideoElement>(null);
-  const isNewest = useIsNewestPreview();
+  const isOpen = useIsPreviewOpen();
 
   useEffect(() => {
     const element = video.current;
-    if (!element || !isNewest) return;
+    if (!element || !isOpen) return;
     const forgetVideo = setCameraVideo(element);
     const opening = navigator.mediaDevices.getUserMedia({
       video: {
@@ -70,7 +70,7 @@ export function CameraPreview({ device: { position }, style, ref }: CameraPrevie
       forgetVideo();
       opening.then(stopStream).catch(() => {});
     };
-  }, [position, isNewest]);
+  }, [position, isOpen]);
 
   useImperativeHandle(ref, () => ({
     takePhoto: async () => saveCanvas(await waitForCamera(drawFrame)),
