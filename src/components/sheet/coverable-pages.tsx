@@ -18,11 +18,11 @@ export const useCovering = () => [...sheetHost.useShown(), ...coverHost.useShown
 /** Holds the application's pages, and takes them out of reach while a modal sheet or a cover lies over them. */
 export function CoverablePages({ children }: { children: ReactNode }) {
   const covers = coverHost.useShown();
-  const isCovered = useCovering().length > 0;
-  useKeptFocus(isCovered);
+  const uppermost = useCovering().at(-1)?.id;
+  useKeptFocus(uppermost);
   return (
     <>
-      <PageView ref={blurTarget} style={styles.pages} {...outOfReach(isCovered)}>
+      <PageView ref={blurTarget} style={styles.pages} {...outOfReach(uppermost !== undefined)}>
         {children}
       </PageView>
       {covers.map(({ id, Component }) => (

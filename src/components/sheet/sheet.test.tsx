@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
-import { DeviceEventEmitter } from 'react-native';
+import { createRef, useLayoutEffect } from 'react';
+import { DeviceEventEmitter, Keyboard } from 'react-native';
 import { Text } from '../text/text';
+import { CoverablePages } from './coverable-pages';
 import { Sheet, type SheetHandle, type SheetProps } from './sheet';
 import { SheetHost } from './sheet-host';
 
@@ -71,4 +72,32 @@ it('an inline sheet is open from the start and opens again', () => {
   expect(screen.queryByText('Hello')).toBeNull();
   show();
   expect(screen.getByText('Hello')).toBeTruthy();
+});
+
+function Field() {
+  useLayoutEffect(() => void events.push('field drawn'), []);
+  return null;
+}
+
+it('puts the keyboard away for each sheet that comes, before its own field can ask for it', () => {
+  jest.spyOn(Keyboard, 'dismiss').mockImplementation(record('keyboard put away'));
+  const upper = createRef<SheetHandle>();
+  events.length = 0;
+  render(
+    <SheetHost>
+      <CoverablePages>
+        <Sheet ref={sheet} isModal>
+          <Field />
+        </Sheet>
+        <Sheet ref={upper} isModal>
+          <Field />
+        </Sheet>
+      </CoverablePages>
+    </SheetHost>,
+  );
+  expect(events).toEqual([]);
+  show();
+  expect(events).toEqual(['keyboard put away', 'field drawn']);
+  act(() => upper.current?.show());
+  expect(events.slice(2)).toEqual(['keyboard put away', 'field drawn']);
 });
