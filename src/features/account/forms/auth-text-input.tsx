@@ -4,7 +4,7 @@ import { Text, View } from '@/components';
 import { t } from '@/core/translations';
 import { colorTokens, fontFace, fonts, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { ClosedEyeIcon, OpenEyeIcon } from './icons';
-import { keepFocus } from './keep-focus';
+import { keepFocus, openKeyboard } from './keep-focus';
 
 /** The input appears with the press that opens the field, and cannot take the focus before. */
 const APPEARING_MS = 100;
@@ -36,7 +36,7 @@ export function AuthTextInput({
 
   const focus = () => {
     setIsEditing(true);
-    focusTimer.current = setTimeout(() => field.current?.focus(), APPEARING_MS);
+    focusTimer.current = setTimeout(() => openKeyboard(field.current), APPEARING_MS);
   };
   useImperativeHandle(ref, () => ({ focus }));
 

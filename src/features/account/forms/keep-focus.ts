@@ -1,4 +1,14 @@
-import type { ViewProps } from 'react-native';
+import { codegenNativeCommands, type TextInput, type ViewProps } from 'react-native';
 
 /** For what belongs to a text field: a press on it leaves the focus in the field. A phone does so by itself. */
 export const keepFocus: ViewProps = {};
+
+const Commands = codegenNativeCommands<{ focus: (field: TextInput) => void }>({
+  supportedCommands: ['focus'],
+});
+
+/**
+ * Gives a field the keyboard. Its own `focus()` does nothing while it has the focus, and it keeps that when the phone's
+ * Back key closes the keyboard.
+ */
+export const openKeyboard = (field: TextInput | null) => field && Commands.focus(field);

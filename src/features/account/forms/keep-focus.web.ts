@@ -1,4 +1,4 @@
-import type { ViewProps } from 'react-native';
+import type { TextInput, ViewProps } from 'react-native';
 
 /** A browser would take the focus away from the field as soon as the mouse goes down beside its text. */
 export const keepFocus = {
@@ -6,3 +6,6 @@ export const keepFocus = {
     if (!(event.target instanceof HTMLInputElement)) event.preventDefault();
   },
 } as ViewProps;
+
+/** A browser's field has the keyboard as long as it has the focus. */
+export const openKeyboard = (field: TextInput | null) => field?.focus();

@@ -11,7 +11,7 @@ import { Text, View } from '@/components';
 import { t } from '@/core/translations';
 import { colorTokens, fontFace, fonts, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { playHaptic } from '@/platform/haptics';
-import { keepFocus } from '../forms/keep-focus';
+import { keepFocus, openKeyboard } from '../forms/keep-focus';
 import { CloseEyeIconV2, CloseIconV2, OpenEyeIconV2 } from './icons';
 
 const { foreground, primary, warning } = colorTokens;
@@ -74,7 +74,7 @@ export function AuthInput({
         accessible={false}
         tabIndex={-1}
         style={styles.box}
-        onPress={() => field.current?.focus()}
+        onPress={() => openKeyboard(field.current)}
       >
         <TextInput
           ref={field}
