@@ -104,6 +104,7 @@ export function SearchBar({
         ) : (
           <TextInput
             ref={field}
+            autoFocus={isFocused}
             value={text}
             onChangeText={change}
             placeholder={placeholder}
