@@ -58,6 +58,7 @@ export function HorizontalSegmentedControl({
           horizontal
           bounces
           showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.content}
           onLayout={({ nativeEvent }) => {
             layouts.current.bar = nativeEvent.layout.width;

@@ -72,7 +72,12 @@ function NoteForm({ note }: { note: PlantNote }) {
           style={styles.text}
           onChangeText={setText}
         />
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.photos}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.photos}
+        >
           <PhotoSlots draft={draft} style={styles.photo} />
         </ScrollView>
       </ScrollView>
