@@ -12,6 +12,7 @@ test('cuts a longer text until the reader wants the rest', () => {
   render(<ExpandableTextBox content={long} />);
   expect(screen.getByText(`${'a'.repeat(260)} Learn More`)).toBeTruthy();
 
-  fireEvent.press(screen.getByText('Learn More'));
+  // TalkBack finds nothing else within a text.
+  fireEvent.press(screen.getByRole('link', { name: 'Learn More' }));
   expect(screen.getByText(`${long} Show Less`)).toBeTruthy();
 });

@@ -26,7 +26,7 @@ export function ExpandableTextBox({ title, content }: { title?: string; content:
             <Text
               variant="footnote"
               color={colorTokens.primary.default}
-              role="button"
+              role="link"
               onPress={() => setIsExpanded(!isExpanded)}
             >
               {t(isExpanded ? 'common:showLess' : 'common:learnMore')}
