@@ -34,7 +34,6 @@ export function CalendarDay({ date, state, marking, onPress }: CalendarDayProps)
         accessibilityRole="checkbox"
         aria-label={dayjs(date.dateString).format('D MMMM YYYY')}
         aria-checked={marking !== undefined}
-        hitSlop={10}
         style={styles.touchable}
         onPress={onPress}
       >

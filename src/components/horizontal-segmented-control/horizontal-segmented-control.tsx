@@ -76,7 +76,6 @@ export function HorizontalSegmentedControl({
               accessibilityRole="tab"
               aria-selected={value === chosen}
               activeOpacity={0.7}
-              hitSlop={normalizedSizes.size2}
               style={styles.tab}
               onPress={() => press(value)}
               onLayout={({ nativeEvent }) => {

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { t } from '@/core/translations';
 import { ArrowUpIcon } from '@/design-system/icons/attachment-icons';
-import { colorTokens, normalizedSizes } from '@/design-system/tokens';
+import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { View } from '../view/view';
 
 const { chat } = colorTokens.componentColors.formElements;
@@ -12,7 +12,7 @@ export function SendButton({ disabled, onPress }: { disabled: boolean; onPress: 
     <TouchableOpacity
       accessibilityRole="button"
       aria-label={t('common:submit')}
-      hitSlop={20}
+      hitSlop={normalizedSizesWidth.size2}
       disabled={disabled}
       style={styles.button}
       onPress={() => onPress()}

@@ -142,7 +142,6 @@ const VersionLabel = ({ onLongPress }: { onLongPress: () => void }) => (
   <Pressable
     // Nothing that anybody comes upon by chance.
     delayLongPress={5000}
-    hitSlop={normalizedSizes.size4}
     style={styles.version}
     onLongPress={onLongPress}
   >

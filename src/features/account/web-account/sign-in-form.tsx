@@ -97,7 +97,7 @@ function SignInFooter({ onNoAccountPress }: { onNoAccountPress: () => void }) {
     <View centerX space={normalizedSizes.size10} pt={normalizedSizes.size3}>
       <UnderlinedLink
         text={t('auth:authenticationFlow.noWebAccount')}
-        hitSlop={normalizedSizes.size8}
+        hitSlop={normalizedSizes.size3}
         onPress={() => {
           playHaptic('light');
           onNoAccountPress();

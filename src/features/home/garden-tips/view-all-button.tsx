@@ -11,7 +11,12 @@ export function ViewAllButton({ onPress }: { onPress: () => void }) {
     onPress();
   };
   return (
-    <TouchableOpacity accessibilityRole="button" hitSlop={20} style={styles.button} onPress={press}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      hitSlop={{ top: 20, bottom: 20 }}
+      style={styles.button}
+      onPress={press}
+    >
       <CircledUpArrow />
       <Text variant="footnote" weight="semibold">
         {t('common:viewAll')}
