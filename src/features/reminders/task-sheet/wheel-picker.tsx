@@ -92,8 +92,9 @@ export function Wheel<Value extends string>({
     >
       <ScrollView
         ref={wheel}
-        // The interval is for phones; a browser stops at whole rows because of `pagingEnabled`.
-        snapToInterval={ROW_HEIGHT}
+        // The offsets are for phones, which would cut an interval off to whole pixels and rest beside the lower rows; a
+        // browser stops at whole rows because of `pagingEnabled`.
+        snapToOffsets={values.map((_, row) => row * ROW_HEIGHT)}
         pagingEnabled
         nestedScrollEnabled
         decelerationRate="fast"
