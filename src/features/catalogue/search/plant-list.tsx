@@ -14,6 +14,8 @@ export function PlantList<Plant extends { id: number }>(props: PlantListProps<Pl
   return (
     <FlashList
       keyExtractor={({ id }) => String(id)}
+      // Holding on to the former first hit, the list would leave the best ones above its edge.
+      maintainVisibleContentPosition={{ disabled: true }}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode={keyboardDismissMode}
       contentContainerStyle={{ paddingBottom: bottom }}
