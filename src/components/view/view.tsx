@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { View as NativeView, type ViewProps as NativeViewProps, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
 
 type Shorthands = {
   p?: ViewStyle['padding'];
@@ -98,6 +98,11 @@ const styles = {
   centerY: { justifyContent: 'center' },
 } as const;
 
+const AnimatedBox = Animated.createAnimatedComponent(View);
+export type AnimatedViewProps = ComponentProps<typeof AnimatedBox>;
+
 /** `View` for animated styles and for `entering`, `exiting` and `layout` animations. */
-export const AnimatedView = Animated.createAnimatedComponent(View);
-export type AnimatedViewProps = ComponentProps<typeof AnimatedView>;
+export function AnimatedView({ layout, ...props }: AnimatedViewProps) {
+  // Where Android removes animations, a view that should move to its new place would stay in the old one.
+  return <AnimatedBox layout={useReducedMotion() ? undefined : layout} {...props} />;
+}
