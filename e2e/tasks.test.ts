@@ -143,6 +143,33 @@ test('a task that the server refuses is told of once, and saved with the next pr
   await page.getByRole('heading', { name: 'Plant Care' }).waitFor();
 });
 
+test('a day opens at its top, whatever was looked at before', async () => {
+  const startsTomorrow = {
+    createdAt: new Date(Date.now() + 86_400_000).toISOString(),
+    reminderType: 'misting',
+  };
+  const data = Array.from({ length: 12 }, (_, index) => ({
+    plantId: `${index}`,
+    reminders: [
+      {
+        ...{ _id: `${index}`, plantId: `${index}`, userId: '', status: 1, autoRemindersEnabled: false },
+        ...{ repeatInterval: { interval: 1, intervalType: 'days' }, repeatTime: { hours: 9, minutes: 0 } },
+        ...(index < 6 ? startsTomorrow : { reminderType: 'watering' }),
+      },
+    ],
+  }));
+  await app.answer({ path: '/my-garden/reminder', body: { success: true, time: '', data } });
+  const page = await app.openAsUser();
+  await openTasks(page);
+  await task(page, /^Water/)
+    .last()
+    .scrollIntoViewIfNeeded();
+  await page.getByRole('radio', { checked: true }).press('ArrowRight');
+  await page.getByText('Mist').first().waitFor();
+  const place = await button(page, 'Add Task').boundingBox();
+  assert.ok(place && place.y > 0);
+});
+
 /** What stands in the device's calendar, going by what it was told. */
 async function mirroredTitles() {
   const titles = new Map<unknown, unknown>();
@@ -187,7 +214,10 @@ test('a vacation is planned, and its schedule printed', async () => {
   await openTasks(page);
   await press(page, 'Add First Task');
   await createTask(page, /Lavender/, 'Watering');
+  // The day's last task leaves the page behind the sheet, which must outlive it.
+  await press(page, 'Water: Complete');
   await page.getByRole('switch', { name: 'Vacation Mode' }).click();
+  await page.getByText('English Lavender').waitFor({ state: 'detached' });
   await press(page, 'Try it Now!');
   const sheet = page.getByRole('dialog');
   // The later of the two months beside this one.
@@ -205,4 +235,5 @@ test('a vacation is planned, and its schedule printed', async () => {
   await press(page, 'Next');
   await press(page, 'Share');
   await app.waitForEvent('analytics', 'vacation_mode_pdf_shared');
+  await page.getByText('No Tasks for This Day').waitFor();
 });

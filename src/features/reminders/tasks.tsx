@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { View, WeekCalendar } from '@/components';
+import { sheetHost } from '@/components/sheet/sheet-host';
 import { colorTokens } from '@/design-system/tokens';
 import { AddPlantModal } from '@/features/identification/help/add-plant-modal';
 import { CreateTaskModal } from './create-task-modal';
@@ -12,6 +13,11 @@ import { useTasks } from './use-tasks';
 export function Tasks() {
   const tasks = useTasks();
   const [topPadding, setTopPadding] = useState(0);
+  const isCovered = sheetHost.useShown().length > 0;
+  const hasTasks = tasks.taskOccurrences.length > 0;
+  const [isListed, setIsListed] = useState(hasTasks);
+  // The vacation's sheet stands in the list, and would go with it.
+  if (isListed !== hasTasks && !(isListed && isCovered)) setIsListed(hasTasks);
 
   return (
     <View
@@ -20,8 +26,9 @@ export function Tasks() {
       // A press that is lost can be repeated, a wrong one can't be taken back.
       pointerEvents={tasks.haveJustMoved ? 'none' : 'auto'}
     >
-      {tasks.taskOccurrences.length > 0 ? (
+      {isListed ? (
         <TaskList
+          isNewDay={tasks.isNewDay}
           taskOccurrences={tasks.taskOccurrences}
           topPadding={topPadding}
           onAddTaskPress={tasks.addTask}

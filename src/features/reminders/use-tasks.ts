@@ -34,7 +34,7 @@ export function useTasks() {
     ...{ taskSheet, addPlantSheet, selectedDate, selectedReminderId },
     setSelectedDate: (date: Date) => setChoice({ date, madeAt: now }),
     taskOccurrences,
-    haveJustMoved: useJustMoved(selectedDate, taskOccurrences),
+    ...useJustChanged(selectedDate, taskOccurrences),
     keepPlantDuring,
     isToday: dayjs(selectedDate).isSame(now, 'day'),
     nextTaskDate: nextTaskDate && !dayjs(selectedDate).isAfter(nextTaskDate, 'day') ? nextTaskDate : null,
@@ -61,8 +61,8 @@ export function useTasks() {
   };
 }
 
-/** Whether the tasks of the day that is shown have changed a moment ago, for whatever reason. */
-function useJustMoved(date: Date, occurrences: TaskOccurrence[]) {
+/** What has changed a moment ago: the day that is shown, or that day's tasks, for whatever reason. */
+function useJustChanged(date: Date, occurrences: TaskOccurrence[]) {
   const day = date.toDateString();
   const shown = [day, ...occurrences.flatMap(({ reminders }) => reminders.map(({ _id }) => _id))].join();
   const [settled, setSettled] = useState(shown);
@@ -70,7 +70,8 @@ function useJustMoved(date: Date, occurrences: TaskOccurrence[]) {
     const timer = setTimeout(() => setSettled(shown), MOVED_FOR);
     return () => clearTimeout(timer);
   }, [shown]);
-  return shown !== settled && settled.startsWith(day);
+  const isNewDay = !settled.startsWith(day);
+  return { isNewDay, haveJustMoved: !isNewDay && shown !== settled };
 }
 
 /** The plants that somebody is ticking off: each keeps its place until the last tick has been answered for a while. */

@@ -1,4 +1,5 @@
-import { FlashList } from '@shopify/flash-list';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { BadgeButton, View } from '@/components';
 import { t } from '@/core/translations';
@@ -9,6 +10,8 @@ import { VacationModeSwitch } from '../vacation/vacation-mode-switch';
 import { PlantTaskCard, type PlantTaskCardProps } from './plant-task-card';
 
 type TaskListProps = {
+  /** Another day has just been chosen, or begun. */
+  isNewDay: boolean;
   taskOccurrences: TaskOccurrence[];
   /** The height of the strip of weeks that floats above the list. */
   topPadding: number;
@@ -19,16 +22,25 @@ type TaskListProps = {
 
 /** The plants that need something on the chosen day. */
 export function TaskList({
+  isNewDay,
   taskOccurrences,
   topPadding,
   onAddTaskPress,
   onPlantTaskPress,
   onComplete,
 }: TaskListProps) {
+  const list = useRef<FlashListRef<TaskOccurrence>>(null);
+  useEffect(() => {
+    if (isNewDay) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [isNewDay]);
+
   return (
     <FlashList
+      ref={list}
       data={taskOccurrences}
-      keyExtractor={({ task }) => task.plantId}
+      // A row that comes or goes above the others doesn't move them, but nothing holds on to another day's.
+      keyExtractor={({ task, date }) => `${date.toDateString()} ${task.plantId}`}
+      maintainVisibleContentPosition={{ disabled: isNewDay }}
       ListHeaderComponent={<AddTaskHeader onAddTaskPress={onAddTaskPress} />}
       ItemSeparatorComponent={Gap}
       contentContainerStyle={{
