@@ -1,5 +1,5 @@
 import { persistStore } from 'redux-persist';
-import { onAppStateChange } from '@/platform/app-state';
+import { getAppState, onAppStateChange } from '@/platform/app-state';
 import { makeStore } from './make-store';
 
 export const store = makeStore();
@@ -7,7 +7,16 @@ export const store = makeStore();
 /** Loads the stored state at once, and writes every later change. */
 export const persistor = persistStore(store);
 
-// Writing waits for timers, which stand still in the background, where the application may also be ended.
-onAppStateChange((state) => {
-  if (state !== 'active') persistor.flush();
-});
+let isWriting = false;
+
+/** Writing waits for timers, which stand still in the background, where the application may also be ended. */
+function writeInBackground() {
+  // To write is an action, too, and the store tells of it.
+  if (isWriting || getAppState() !== 'background') return;
+  isWriting = true;
+  persistor.flush();
+  isWriting = false;
+}
+
+onAppStateChange(writeInBackground);
+store.subscribe(writeInBackground);

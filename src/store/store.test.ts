@@ -1,7 +1,10 @@
+import { AppState } from 'react-native';
 import { persistStore } from 'redux-persist';
+import { incrementRunCount } from '@/analytics/slice';
 import { addCapturedImage } from '@/features/identification/slice';
 import { setCurrentGroup } from '@/features/my-garden/slice';
 import { keyValueStore } from '@/platform/key-value-store';
+import { store as appStore } from '.';
 import { makeStore } from './make-store';
 
 const ENTRY = 'persist:root';
@@ -194,4 +197,14 @@ it('writes changes without photos, the open group and credentials', async () => 
   expect(storedSlice('myGarden')).not.toHaveProperty('currentGroup');
   expect(storedSlice('webToApp')).toEqual({ isCustomInstallEventSent: false });
   expect(JSON.parse(JSON.parse(keyValueStore.getString(ENTRY)!)._persist).version).toBe(7);
+});
+
+it('writes at once what changes in the background, where timers stand still', () => {
+  const countBefore = appStore.getState().analytics.runCount;
+  jest.useFakeTimers();
+  AppState.currentState = 'background';
+  appStore.dispatch(incrementRunCount());
+  expect(storedSlice('analytics').runCount).toBe(countBefore + 1);
+  AppState.currentState = 'active';
+  jest.useRealTimers();
 });
