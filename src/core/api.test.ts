@@ -1,4 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
+import { accountAPI } from '@/features/account/endpoints';
+import { askBotanistAPI } from '@/features/ask-botanist/endpoints';
 import * as identity from '@/platform/identity';
 import { recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
@@ -127,6 +130,33 @@ describe('a call whose token the server takes no more', () => {
     const { error } = await dispatch(testAPI.endpoints.upload.initiate(new FormData()));
     expect(error).toMatchObject({ status: 401 });
     expect(sent()).toEqual(['/photos token of user-1']);
+  });
+});
+
+describe('a call that breaks off while the application is left', () => {
+  function turn(state: AppStateStatus) {
+    AppState.currentState = state;
+    for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener(state);
+  }
+  const { sendMessage } = askBotanistAPI.endpoints;
+  const { deleteAccount } = accountAPI.endpoints;
+
+  it.each([
+    { what: 'reading', path: '/user/credit', call: getCredits, sent: 2 },
+    { what: 'question', path: '/chat', call: () => dispatch(sendMessage.initiate([])), sent: 2 },
+    { what: 'change', path: '/user/delete', call: () => dispatch(deleteAccount.initiate()), sent: 1 },
+  ])('is sent $sent × when it is a $what', async ({ path, call, sent }) => {
+    await signInAnonymously(auth);
+    const refused = answerWith({ [path]: 'no answer' });
+    turn('background');
+    const answer = call();
+    await waitFor(() => expect(refused).toHaveLength(1));
+    const answered = answerWith({ [path]: { body: 'tea' } });
+    await delay(0);
+    expect(answered).toHaveLength(0);
+    turn('active');
+    expect((await answer).error).toMatchObject({ status: sent === 2 ? 'PARSING_ERROR' : 'FETCH_ERROR' });
+    expect(answered).toHaveLength(sent - 1);
   });
 });
 

@@ -9,6 +9,7 @@ import {
 import { auth, getIdToken, identityReady, type User } from '@/platform/identity';
 import { settings } from '@/platform/settings';
 import { getState } from './app-store';
+import { type AskingOptions, askedAgain } from './asked-again';
 import { type ListOptions, withCurrentLists } from './current-lists';
 import { withInterceptor } from './with-interceptor';
 import { withinTime } from './within-time';
@@ -17,7 +18,7 @@ export type BaseQuery = BaseQueryFn<
   string | FetchArgs,
   unknown,
   FetchBaseQueryError,
-  ListOptions,
+  ListOptions & AskingOptions,
   FetchBaseQueryMeta
 >;
 
@@ -72,7 +73,7 @@ const withRenewedToken =
 
 /** Lists are read anew after a change. Should that fail, what was just saved is missing: it is worth a second attempt. */
 export const baseQuery: BaseQuery = withCurrentLists(
-  retry(withRenewedToken(request), {
+  retry(askedAgain(withRenewedToken(request)), {
     retryCondition: (_error, _args, { attempt, baseQueryApi }) =>
       attempt === 1 && baseQueryApi.startReason === 'invalidation',
   }),

@@ -86,6 +86,7 @@ export const askBotanistAPI = api.injectEndpoints({
         body: { messages, stream: false },
         responseHandler: readAnswer,
       }),
+      extraOptions: { onlyAsks: true },
       invalidatesTags: (answer) => (answer ? ['Credits'] : []),
     }),
   }),

@@ -7,6 +7,7 @@ export const identificationAPI = api.injectEndpoints({
   endpoints: (build) => ({
     postIdentification: build.mutation<IdentificationAnswer, IdentificationRequest>({
       queryFn: (request, _api, _options, baseQuery) => identify(request, baseQuery),
+      extraOptions: { onlyAsks: true },
       invalidatesTags: ['SnapHistory', 'Credits', 'GetMyGardenReminderSummary', 'TrendingPlants'],
     }),
   }),

@@ -50,6 +50,7 @@ export const waterCalculatorAPI = api.injectEndpoints({
           return { error: customQueryError(WaterCalculatorErrorCodes.CALCULATION_ERROR, error) };
         }
       },
+      extraOptions: { onlyAsks: true },
       invalidatesTags: ['Credits'],
     }),
   }),

@@ -1,0 +1,42 @@
+import { getAppState, onAppStateChange } from '@/platform/app-state';
+import { auth } from '@/platform/identity';
+import type { BaseQuery } from './base-query';
+
+/** What an endpoint says of itself in its `extraOptions` when it asks by POST and changes nothing. */
+export type AskingOptions = { onlyAsks?: true };
+
+const isAway = () => getAppState() === 'background';
+
+const nextReturn = () =>
+  new Promise<void>((resolve) => {
+    const stop = onAppStateChange((state) => {
+      if (state !== 'active') return;
+      stop();
+      resolve();
+    });
+  });
+
+/**
+ * Android cuts the connections of an application a few seconds after it was left. What broke off by that is asked again
+ * on return, for the same user; but never a change, which may have arrived all the same.
+ */
+export const askedAgain =
+  (query: BaseQuery): BaseQuery =>
+  async (args, api, options) => {
+    const { method = 'GET' } = typeof args === 'string' ? {} : args;
+    if (method !== 'GET' && !options?.onlyAsks) return query(args, api, options);
+    const uid = auth.currentUser?.uid;
+    for (;;) {
+      let wasLeft = isAway();
+      const stop = onAppStateChange(() => {
+        wasLeft = true;
+      });
+      const answer = await query(args, api, options);
+      stop();
+      // An answer may also end in its middle: then there is a response, and no text.
+      const hasBrokenOff = answer.error && !answer.error.data && answer.meta?.response?.ok !== false;
+      if (!hasBrokenOff || !wasLeft) return answer;
+      if (isAway()) await nextReturn();
+      if (api.signal.aborted || auth.currentUser?.uid !== uid) return answer;
+    }
+  };
