@@ -1,3 +1,4 @@
+import * as library from '@react-native-firebase/auth';
 import {
   AppleAuthProvider,
   connectAuthEmulator,
@@ -6,21 +7,26 @@ import {
   GoogleAuthProvider,
   getAuth,
 } from '@react-native-firebase/auth';
+import { inTime } from './in-time';
 import { settings } from './settings';
 
-export {
-  createUserWithEmailAndPassword,
-  deleteUser,
-  getIdToken,
-  onIdTokenChanged,
-  reload,
-  sendPasswordResetEmail,
-  signInAnonymously,
-  signInWithCredential,
-  signInWithEmailAndPassword,
-  signOut,
-  updateProfile,
-} from '@react-native-firebase/auth';
+export { onIdTokenChanged, signOut } from '@react-native-firebase/auth';
+
+/** The library waits for ever on a connection that has died, and with it whoever wants to sign in next. */
+const limited =
+  <Given extends unknown[], Result>(call: (...given: Given) => Promise<Result>) =>
+  (...given: Given) =>
+    inTime(call(...given), 60_000);
+
+export const createUserWithEmailAndPassword = limited(library.createUserWithEmailAndPassword);
+export const deleteUser = limited(library.deleteUser);
+export const getIdToken = limited(library.getIdToken);
+export const reload = limited(library.reload);
+export const sendPasswordResetEmail = limited(library.sendPasswordResetEmail);
+export const signInAnonymously = limited(library.signInAnonymously);
+export const signInWithCredential = limited(library.signInWithCredential);
+export const signInWithEmailAndPassword = limited(library.signInWithEmailAndPassword);
+export const updateProfile = limited(library.updateProfile);
 
 export type User = FirebaseAuthTypes.User;
 
