@@ -254,18 +254,31 @@ describe('deleting the account', () => {
     expect(auth.currentUser).toMatchObject({ uid: 'user-2', isAnonymous: true });
   });
 
-  it('finishes what somebody began who has gone elsewhere, and lets them stay there', async () => {
+  function slowDown() {
     const answerAtOnce = globalThis.fetch;
     globalThis.fetch = async (...request) => {
       await new Promise((resolve) => setTimeout(resolve, 8000));
       return answerAtOnce(...request);
     };
+  }
+
+  it('finishes what somebody began who has gone elsewhere, and lets them stay there', async () => {
+    slowDown();
     await deleteIt();
     act(() => router.replace('/home'));
     await pass(8000);
     expect(auth.currentUser).toMatchObject({ uid: 'user-2', isAnonymous: true });
     expect(phone.alerts).toHaveLength(1);
     expect(screen.getByText('at /home')).toBeVisible();
+  });
+
+  it('takes no account from somebody else who has signed in meanwhile', async () => {
+    slowDown();
+    await deleteIt();
+    await identity.createUserWithEmailAndPassword(auth, 'rose@example.com', PASSWORD);
+    await pass(8000);
+    expect(asked()).toEqual(['DELETE /user/delete']);
+    expect(auth.currentUser?.email).toBe('rose@example.com');
   });
 
   it.each([

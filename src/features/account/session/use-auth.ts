@@ -108,7 +108,11 @@ export function useAuth() {
 
   const deleteAccount = () =>
     during('DELETE_ACCOUNT', async () => {
+      const uid = auth.currentUser?.uid;
+      // Each step may take long, and somebody else may have signed in by its end.
+      const isStillSignedIn = () => auth.currentUser?.uid === uid;
       await requireRecentSignIn();
+      if (!isStillSignedIn()) return;
       // Not through a hook, which would give up with its screen: half an account would be left.
       const request = accountAPI.endpoints.deleteAccount.initiate(undefined, {
         forceRefetch: true,
@@ -116,7 +120,7 @@ export function useAuth() {
       });
       const { success } = await dispatch(request).unwrap();
       if (!success) throw new Error('The server did not delete the account');
-      await leaveAccount(deleteIdentity, goOnAnonymously);
+      if (isStillSignedIn()) await leaveAccount(deleteIdentity, goOnAnonymously);
     });
 
   return {
