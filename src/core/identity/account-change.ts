@@ -5,19 +5,22 @@ import { accountTags, api } from '../api';
 import { dispatch } from '../app-store';
 import { withinTime } from '../within-time';
 import { accountSettled, holdReadings, letReadingsGo } from './account-readings';
+import { addFormerAccount } from './user-slice';
 
 /** Somebody else is signed in: slices that hold an account's data begin anew with it. */
 export const accountChanged = createAction('identity/accountChanged');
 
 /** A server that does not answer must not keep anybody from signing in. */
 const LONGEST_WAIT = 3000;
+/** Nor may it, while it is moving plants from one account to another. */
+const LONGEST_MOVE = 10_000;
 
 type Listener = {
   /** While the former user is still signed in. It also runs when the change then fails. */
   before?: () => unknown;
   /** As soon as they are signed out. Without a connection, the next one may be long in coming. */
   left?: () => unknown;
-  /** Once somebody else is signed in. */
+  /** Once somebody else is signed in. A change of account waits for it a while. */
   after?: () => unknown;
 };
 
@@ -28,6 +31,8 @@ let patience: ReturnType<typeof setTimeout>;
 let arriving: Promise<User> | undefined;
 /** Whose data the application holds: nobody's between two users, and not known before the first. */
 let knownUid: string | null | undefined;
+/** Ends when everything account-bound has heard of the latest user. */
+let welcomed: Promise<void> | undefined;
 /** What the account has is still to be asked for anew. */
 let isOutdated = false;
 
@@ -46,11 +51,14 @@ export async function changeAccount<Result>(change: () => Promise<Result>): Prom
   await withinTime(tell('before'), LONGEST_WAIT);
   followAccount();
   changesUnderWay += 1;
+  welcomed = undefined;
   holdReadingsForNow();
   try {
     // An anonymous sign-in that ends later would replace whoever signs in now.
     await arriving?.catch(() => {});
-    return await change();
+    const result = await change();
+    if (welcomed) await withinTime(welcomed, LONGEST_MOVE);
+    return result;
   } finally {
     changesUnderWay -= 1;
     followAccount();
@@ -95,20 +103,24 @@ export function arriveAnonymously(signIn = signInAnonymously): Promise<User> {
 
 /** Lets go of the former user's data as soon as they are gone, however that came about. */
 export function followAccount() {
-  const uid = auth.currentUser?.uid ?? null;
+  const { uid = null, isAnonymous } = auth.currentUser ?? {};
   const formerUid = knownUid;
   if (uid === formerUid || (formerUid === undefined && !uid)) return;
   knownUid = uid;
+  // Whoever a start finds signed in was there before.
+  if (formerUid === undefined && !changesUnderWay) return;
+  // At once, or it is forgotten when the application is closed; and also for a sign-in that succeeds after it was given
+  // up. Who came from nobody stands for themselves: the server's answer also tells where their account was opened.
+  if (uid && !isAnonymous) dispatch(addFormerAccount({ formerUid: formerUid ?? uid, uid }));
   // The first account of all takes nothing from anybody.
-  if (formerUid === undefined) return;
-  dispatch(accountChanged());
+  if (formerUid !== undefined) dispatch(accountChanged());
   if (formerUid) void tell('left');
   isOutdated = true;
   if (changesUnderWay) holdReadingsForNow();
   // With nobody signed in there is nothing to load yet: the next user is on the way.
   if (!uid) return;
   refreshAccount();
-  void tell('after');
+  welcomed = tell('after');
 }
 
 /** Lets go of everything that the application keeps of an account, and asks for it anew. */

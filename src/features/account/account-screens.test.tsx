@@ -3,6 +3,7 @@ import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-librar
 import { Provider } from 'react-redux';
 import { DeeplinkCampaign, setDeeplinkCampaignType } from '@/analytics/slice';
 import { Text } from '@/components';
+import { signIn } from '@/core/identity/sign-in';
 import { setIsUserAnonymous } from '@/core/identity/user-slice';
 import { answerWith, envelope } from '@/core/testing/server';
 import * as identity from '@/platform/identity';
@@ -122,6 +123,31 @@ describe('signing up', () => {
     await bringFormerAccounts();
     expect(asked()).toEqual(Array(2).fill('GET /user/me?anonymousAuthId=user-1'));
     expect(store.getState().user.platform).toBe('stripe');
+  });
+
+  it.each([
+    {
+      when: 'while the name is on its way',
+      slowDown: () => jest.spyOn(identity, 'updateProfile').mockReturnValue(new Promise(() => {})),
+    },
+    {
+      when: 'after it was given up',
+      slowDown() {
+        const { createUserWithEmailAndPassword: create } = identity;
+        jest.spyOn(identity, 'createUserWithEmailAndPassword').mockImplementation((...account) => {
+          setTimeout(() => create(...account), 5000);
+          return Promise.reject(new Error('No answer within 60 s'));
+        });
+      },
+    },
+  ])('brings it along as soon as the account is there, also $when', async ({ slowDown }) => {
+    await signIn();
+    slowDown();
+    await fillIn();
+    await press('Sign Up');
+    await pass(5000);
+    expect(auth.currentUser?.email).toBe(EMAIL);
+    expect(asked()).toEqual(['GET /user/me?anonymousAuthId=user-1']);
   });
 
   it('keeps the form when the password is refused', async () => {

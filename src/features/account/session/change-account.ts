@@ -1,11 +1,18 @@
 import { setAdditionalAuthData } from '@/analytics/attribution';
 import { setWebUserProperties } from '@/analytics/user-properties';
 import { dispatch } from '@/core/app-store';
-import { arriveAnonymously, changeAccount } from '@/core/identity/account-change';
+import {
+  arriveAnonymously,
+  changeAccount,
+  followAccount,
+  onAccountChange,
+} from '@/core/identity/account-change';
 import { identifyUser } from '@/core/identity/identify-user';
 import { setIsUserAnonymous, setPlatform } from '@/core/identity/user-slice';
 import { auth, reload, signInWithEmailAndPassword } from '@/platform/identity';
-import { bringFormerAccounts, rememberFormerAccount } from './former-accounts';
+import { bringFormerAccounts } from './former-accounts';
+
+onAccountChange({ after: bringFormerAccounts });
 
 /** What goes wrong beside a change of account is logged: who is signed in has succeeded. */
 export async function attempt(step: () => Promise<unknown>, failure: string) {
@@ -28,12 +35,10 @@ export async function reloadUserProfile() {
 /** Signs somebody in by `signIn`, and takes along what they made before. Fails only when the sign-in itself does. */
 export async function enterAccount(signIn: () => Promise<unknown>) {
   await changeAccount(async () => {
-    const formerUid = auth.currentUser?.uid;
     await signIn();
-    rememberFormerAccount(formerUid);
+    followAccount();
     keepAnonymity();
     await attempt(reloadUserProfile, 'Error reloading the user:');
-    await bringFormerAccounts();
   });
 }
 

@@ -1,18 +1,9 @@
 import { setWebUserProperties } from '@/analytics/user-properties';
 import { dispatch, getState } from '@/core/app-store';
 import { userAPI } from '@/core/identity/endpoints';
-import { addFormerAccount, removeFormerAccount } from '@/core/identity/user-slice';
+import { removeFormerAccount } from '@/core/identity/user-slice';
 import { quietly } from '@/core/maintenance/quiet-requests';
 import { auth } from '@/platform/identity';
-
-/**
- * Notes that the signed-in user came from another account, whose plants should follow. Somebody who came from none
- * stands for themselves: the answer also tells where their account was opened.
- */
-export function rememberFormerAccount(formerUid: string | undefined) {
-  const uid = auth.currentUser?.uid;
-  if (uid && formerUid !== uid) dispatch(addFormerAccount({ formerUid: formerUid ?? uid, uid }));
-}
 
 /**
  * Has the server move what the user made before signing in to their account. Start-up asks again for what failed:

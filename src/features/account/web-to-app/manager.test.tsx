@@ -109,6 +109,17 @@ describe('a link', () => {
     if (hasWorked || above) expect(router.canGoBack()).toBe(false);
   });
 
+  it('opens home in time, however long the server takes to move what was made before', async () => {
+    jest.useFakeTimers();
+    answerWith({ '/user/me?anonymousAuthId=user-2': 'never ends' });
+    const { getPathname } = openAt('/');
+    await deliver(link);
+    void W2aManager.executeSplashAutoLogin();
+    await act(() => jest.advanceTimersByTimeAsync(10_500));
+    jest.useRealTimers();
+    expect(getPathname()).toBe('/home');
+  });
+
   it('that brings a gardener asks once home is there, and goes when it is not wanted', async () => {
     store.dispatch(setOnboardingComplete(true));
     openAt('/home');
