@@ -5,6 +5,7 @@ import {
   setDefaults,
   setConfigSettings as setSettings,
 } from '@react-native-firebase/remote-config';
+import { inTime } from './in-time';
 import { settings } from './settings';
 
 export interface ConfigSettings {
@@ -14,10 +15,12 @@ export interface ConfigSettings {
 
 const remoteConfig = getRemoteConfig();
 
+let longestFetch = 60_000;
+
+/** The timeout is kept here: Android's library goes by a new one from its next start on, and for each step anew. */
 export async function setConfigSettings({ fetchTimeoutMillis, ...others }: ConfigSettings): Promise<void> {
-  // The library has another name for the timeout, and would silently keep its own for this one.
-  const timeout = fetchTimeoutMillis && { fetchTimeMillis: fetchTimeoutMillis };
-  await setSettings(remoteConfig, { ...others, ...timeout });
+  longestFetch = fetchTimeoutMillis ?? longestFetch;
+  await setSettings(remoteConfig, others);
 }
 
 export async function setConfigDefaults(defaults: Record<string, string | number | boolean>): Promise<void> {
@@ -26,7 +29,7 @@ export async function setConfigDefaults(defaults: Record<string, string | number
 
 /** Fetches the delivered values and puts them in force; tells whether there were new ones. */
 export async function fetchAndActivate(): Promise<boolean> {
-  return settings.usesHostedProject && fetchFromProject(remoteConfig);
+  return settings.usesHostedProject && inTime(fetchFromProject(remoteConfig), longestFetch);
 }
 
 /** Every value as text, delivered or default. */
