@@ -3,7 +3,6 @@ import {
   AEMReporterIOS,
   AppEventsLogger,
   LoginManager,
-  Profile,
   Settings,
 } from 'react-native-fbsdk-next';
 import { noteNotConfigured } from './not-configured';
@@ -36,9 +35,13 @@ export async function getSocialAnonymousId(): Promise<string | null> {
   return isConfigured ? AppEventsLogger.getAnonymousID() : null;
 }
 
+/**
+ * Not from the library's `Profile`: having answered that there is none, it answers again when somebody signs in with
+ * Facebook, and a second answer closes the application.
+ */
 export async function getSocialProfileId(): Promise<string | null> {
-  const profile = isConfigured ? await Profile.getCurrentProfile() : null;
-  return profile?.userID ?? null;
+  const token = isConfigured ? await AccessToken.getCurrentAccessToken() : null;
+  return token?.userID ?? null;
 }
 
 export async function loginToSocial(): Promise<SocialLogin> {
