@@ -6,6 +6,8 @@ import {
   requestForegroundPermissionsAsync,
   reverseGeocodeAsync,
 } from 'expo-location';
+import { keyValueStore } from './key-value-store';
+import { getLocale } from './locale';
 import type { Address, Coordinates, LocationPermission, Position } from './location-types';
 
 export type * from './location-types';
@@ -26,7 +28,26 @@ export const requestLocationPermission = async () => read(await requestForegroun
 export const getPosition = (mayOfferService = false): Promise<Position> =>
   getCurrentPositionAsync({ mayShowUserSettingsDialog: mayOfferService });
 
-export async function reverseGeocode(coordinates: Coordinates): Promise<Address | null> {
-  const [address] = await reverseGeocodeAsync(coordinates);
-  return address ?? null;
+const searches = new Map<string, Promise<Address | null>>();
+
+/**
+ * The search for an address holds up all of Expo's modules, the camera among them, and on a weak line for seconds. So
+ * each square kilometre is looked up once, for all who ask and for later starts.
+ */
+export async function reverseGeocode({ latitude, longitude }: Coordinates): Promise<Address | null> {
+  const square = `address-${getLocale().languageCode}-${latitude.toFixed(2)},${longitude.toFixed(2)}`;
+  const known = keyValueStore.getString(square);
+  if (known) return JSON.parse(known);
+  const search = searches.get(square) ?? findAddress(square, { latitude, longitude });
+  searches.set(square, search);
+  return search.finally(() => searches.delete(square));
+}
+
+async function findAddress(square: string, coordinates: Coordinates): Promise<Address | null> {
+  const [found] = await reverseGeocodeAsync(coordinates);
+  if (!found) return null;
+  const { city, region, country } = found;
+  // One that names no place may do so another time.
+  if (city || region) keyValueStore.set(square, JSON.stringify({ city, region, country }));
+  return { city, region, country };
 }
