@@ -6,6 +6,15 @@ import { onConnectionChange } from '@/platform/connectivity';
 const LONGEST_PAUSE = 300_000;
 
 /**
+ * After a journey Hermes, the engine on phones, would go on in the time zone of before: it keeps the offsets of the 32
+ * periods asked for last, and looks at the phone's zone only for a moment outside them. Asking for far more than 32 at
+ * random, from 1970 to 2033, drops whatever it has kept.
+ */
+function noticeJourney() {
+  for (let count = 0; count < 99; count++) new Date(Math.random() * 2e12).getTimezoneOffset();
+}
+
+/**
  * Catches up on what failed as soon as there is a connection, or somebody who looks. Whoever stays where they are need
  * not do anything: it tries again by itself, in growing pauses.
  */
@@ -32,6 +41,8 @@ export function useCatchUp() {
       }),
       onAppStateChange((state) => {
         if (state !== 'active') return;
+        // Before others who hear of the return read a date: those within the layout listen later.
+        noticeJourney();
         void catchUpOnSignIn().then(catchUpInTime);
         tryAgainIn(SHORTEST_PAUSE);
       }),
