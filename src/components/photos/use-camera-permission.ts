@@ -1,5 +1,6 @@
 import { useAppDispatch } from '@/core/hooks';
 import { promptSettingsAlert } from '@/core/prompt-settings-alert';
+import { requestPermission } from '@/core/request-permission';
 import { t } from '@/core/translations';
 import { setCameraPermissionStatus } from '@/features/identification/slice';
 import { requestCameraPermission, useCameraPermission as usePermission } from '@/platform/camera';
@@ -11,12 +12,9 @@ export function useCameraPermission() {
   const dispatch = useAppDispatch();
 
   const askPermission = async (): Promise<Permission | undefined> => {
-    if (status && !status.granted && !status.canAskAgain) {
-      promptSettingsAlert(t('permissions:cameraPermissionDescription'));
-      return undefined;
-    }
-    const answer = await requestCameraPermission();
-    dispatch(setCameraPermissionStatus(answer.granted));
+    const answer = await requestPermission(status, requestCameraPermission);
+    if (answer) dispatch(setCameraPermissionStatus(answer.granted));
+    else promptSettingsAlert(t('permissions:cameraPermissionDescription'));
     return answer;
   };
 

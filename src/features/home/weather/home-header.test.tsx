@@ -76,11 +76,26 @@ it('names no place that has neither city nor region', async () => {
   expect(screen.getByText('20°C')).toBeOnTheScreen();
 });
 
-it('leads to the system settings once the system asks no more', async () => {
-  phone.permissions.location = { granted: false, canAskAgain: false, isDecided: true };
-  await open();
-  fireEvent.press(screen.getByText('Location Unavailable'));
-  await pass(100);
-  expect(phone.alerts).toHaveLength(1);
-  expect(phone.alerts[0]?.buttons.map(({ text }) => text)).toEqual(['Open Settings', 'Cancel']);
+describe('whoever refused for good', () => {
+  const refused = { granted: false, canAskAgain: false };
+
+  beforeEach(async () => {
+    phone.permissions.location = { ...refused, isDecided: true };
+    await open();
+  });
+
+  it('is led to the system settings', async () => {
+    phone.answerToRequests = refused;
+    fireEvent.press(screen.getByText('Location Unavailable'));
+    await pass(100);
+    expect(phone.alerts).toHaveLength(1);
+    expect(phone.alerts[0]?.buttons.map(({ text }) => text)).toEqual(['Open Settings', 'Cancel']);
+  });
+
+  it('is asked anew after a change of mind there', async () => {
+    fireEvent.press(screen.getByText('Location Unavailable'));
+    await pass(100);
+    expect(phone.alerts).toEqual([]);
+    expect(screen.getByText('Lisbon')).toBeOnTheScreen();
+  });
 });

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { promptSettingsAlert } from '@/core/prompt-settings-alert';
+import { requestPermission } from '@/core/request-permission';
 import { t } from '@/core/translations';
 import { withinTime } from '@/core/within-time';
 import {
@@ -39,9 +40,10 @@ export function useLocation({ shouldGetAddressOnMount = false, shouldPromptSetti
   };
 
   const askPermission = async () => {
-    const { granted, canAskAgain } = await getLocationPermission();
-    if (granted) return;
-    if (canAskAgain) return requestLocationPermission();
+    const permission = await getLocationPermission();
+    if (permission.granted) return;
+    const answer = await requestPermission(permission, requestLocationPermission);
+    if (answer) return answer;
     if (shouldPromptSetting) promptSettingsAlert(t('permissions:locationPermission'));
     setStatus(UseLocationStatus.CAN_NOT_ASK_AGAIN);
   };

@@ -73,6 +73,7 @@ it('whoever chooses no photo finds everything as it was', async () => {
 
 it('leads to the camera even without its permission', async () => {
   phone.permissions.camera = { granted: false, canAskAgain: false };
+  phone.answerToRequests = phone.permissions.camera;
   await choose('Take a Photo');
   expect(navigate.mock.calls).toEqual([
     [{ pathname: '/identification-camera', params: { openFor: 'plant' } }],

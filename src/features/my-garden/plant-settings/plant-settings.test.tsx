@@ -153,6 +153,7 @@ it('finds the place once Android has offered to turn the location service on', a
 
 it('leads to the settings of the phone when the location is refused for good', async () => {
   phone.permissions.location = { granted: false, canAskAgain: false, isDecided: true };
+  phone.answerToRequests = { granted: false, canAskAgain: false };
   const requests = answerWith(garden);
   await open();
   fireEvent.press(screen.getByText('Plant Location'));

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { logEvent } from '@/analytics/log-event';
 import { Switch, Text, View } from '@/components';
 import { promptSettingsAlert } from '@/core/prompt-settings-alert';
+import { requestPermission } from '@/core/request-permission';
 import { t } from '@/core/translations';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { onAppStateChange } from '@/platform/app-state';
@@ -42,11 +43,10 @@ export function CalendarToggle({
   const press = async () => {
     logEvent('calendar_sync_clicked', {}, 'all');
     if (isEnabled) return onToggleOff();
-    const { granted, canAskAgain } = await getCalendarPermission();
-    const isPermitted = granted || (canAskAgain && (await requestCalendarPermission()).granted);
-    logEvent(isPermitted ? 'calendar_access_allowed' : 'calendar_access_not_allowed', {}, 'all');
-    if (isPermitted) await onToggleOn();
-    else if (!canAskAgain) promptSettingsAlert(t('permissions:calendarPermission'));
+    const answer = await requestPermission(await getCalendarPermission(), requestCalendarPermission);
+    logEvent(answer?.granted ? 'calendar_access_allowed' : 'calendar_access_not_allowed', {}, 'all');
+    if (answer?.granted) await onToggleOn();
+    else if (!answer) promptSettingsAlert(t('permissions:calendarPermission'));
   };
 
   return (
