@@ -3,6 +3,8 @@ import {
   type FirebaseDatabaseTypes,
   get,
   getDatabase,
+  goOffline,
+  goOnline,
   limitToFirst,
   onValue,
   orderByKey,
@@ -23,6 +25,39 @@ if (!settings.usesHostedProject) {
   connectDatabaseEmulator(database, hostname, Number(port || 80));
 }
 
+let isConnected = false;
+onValue(ref(database, '.info/connected'), (snapshot) => {
+  isConnected = snapshot.val() === true;
+});
+
+/** So long nothing may come before the connection is taken for dead, */
+const LONGEST_SILENCE = 10_000;
+/** and so long it has to come about, whoever else asks meanwhile. */
+const SHORTEST_TRY = 8000;
+
+let isTrying = false;
+
+/**
+ * Phones' library doesn't notice that a connection has died, and once it does, it waits for up to half a minute between
+ * its tries. Over the new connection it asks again for all that is watched, and sends what hasn't been confirmed.
+ */
+function connectAnew() {
+  if (isTrying) return;
+  isTrying = true;
+  setTimeout(() => {
+    isTrying = false;
+  }, SHORTEST_TRY);
+  void goOffline(database);
+  void goOnline(database);
+}
+
+/** To be called with each question, and what it returns with the answer. */
+function expectAnswer(): () => void {
+  if (!isConnected) connectAnew();
+  const timer = setTimeout(connectAnew, LONGEST_SILENCE);
+  return () => clearTimeout(timer);
+}
+
 function entriesOf(snapshot: FirebaseDatabaseTypes.DataSnapshot): Entry[] {
   const entries: Entry[] = [];
   // Only `forEach` keeps the order of the keys. It would stop at a child for which it is told "true".
@@ -40,25 +75,30 @@ export async function newKey(path: string): Promise<string> {
  * promise waits for the server, for as long as there is no connection.
  */
 export async function writeValues(path: string, changes: Record<string, unknown>): Promise<void> {
-  await update(ref(database, path), changes);
+  await update(ref(database, path), changes).finally(expectAnswer());
 }
 
 export async function hasValue(path: string): Promise<boolean> {
-  return (await get(ref(database, path))).exists();
+  return (await get(ref(database, path)).finally(expectAnswer())).exists();
 }
 
 /** The children in the order of their keys: all of them, or the first few. */
 export async function readChildren(path: string, limit?: number): Promise<Entry[]> {
   const node = ref(database, path);
-  return entriesOf(await get(limit ? query(node, orderByKey(), limitToFirst(limit)) : node));
+  const wanted = limit ? query(node, orderByKey(), limitToFirst(limit)) : node;
+  return entriesOf(await get(wanted).finally(expectAnswer()));
 }
 
 /** Hands over all children now and after every change, until the function that it returns is called. */
 export function watchChildren(path: string, onChildren: (children: Entry[]) => void): () => void {
+  const noteAnswer = expectAnswer();
   return onValue(
     ref(database, path),
-    (snapshot) => onChildren(entriesOf(snapshot)),
+    (snapshot) => {
+      noteAnswer();
+      onChildren(entriesOf(snapshot));
+    },
     // The node stopped being the user's own, who will be gone by now.
-    () => {},
+    noteAnswer,
   );
 }
