@@ -1,4 +1,4 @@
-import { getAppState, onAppStateChange } from '@/platform/app-state';
+import { getAppState, nextReturn, onAppStateChange } from '@/platform/app-state';
 import { auth } from '@/platform/identity';
 import type { BaseQuery } from './base-query';
 
@@ -6,15 +6,6 @@ import type { BaseQuery } from './base-query';
 export type AskingOptions = { onlyAsks?: true };
 
 const isAway = () => getAppState() === 'background';
-
-const nextReturn = () =>
-  new Promise<void>((resolve) => {
-    const stop = onAppStateChange((state) => {
-      if (state !== 'active') return;
-      stop();
-      resolve();
-    });
-  });
 
 /**
  * Android cuts the connections of an application a few seconds after it was left. What broke off by that is asked again

@@ -1,6 +1,6 @@
 /**
- * How many minutes the phone's clock is ahead of UTC. Not from `Date`, which on phones keeps to the time zone in which
- * the application was started, while formatted texts follow the traveller.
+ * How many minutes the phone's clock is ahead of UTC. Not from `Date`, which on phones keeps to the time zone of
+ * before a journey until somebody returns to the application, while formatted texts follow the traveller.
  */
 export function getUtcOffset(): number {
   const now = new Date();

@@ -25,9 +25,10 @@ if (!settings.usesHostedProject) {
   connectDatabaseEmulator(database, hostname, Number(port || 80));
 }
 
-let isConnected = false;
+let isConnected: boolean | undefined;
 onValue(ref(database, '.info/connected'), (snapshot) => {
-  isConnected = snapshot.val() === true;
+  // Before it has been there for the first time, it is on its way.
+  if (isConnected !== undefined || snapshot.val()) isConnected = snapshot.val() === true;
 });
 
 /** So long nothing may come before the connection is taken for dead, */
@@ -53,7 +54,7 @@ function connectAnew() {
 
 /** To be called with each question, and what it returns with the answer. */
 function expectAnswer(): () => void {
-  if (!isConnected) connectAnew();
+  if (isConnected === false) connectAnew();
   const timer = setTimeout(connectAnew, LONGEST_SILENCE);
   return () => clearTimeout(timer);
 }

@@ -1,5 +1,5 @@
 import { isAvailableAsync, requestReview } from 'expo-store-review';
-import { onAppStateChange } from './app-state';
+import { nextReturn } from './app-state';
 
 export const isStoreReviewAvailable = (): Promise<boolean> => isAvailableAsync();
 
@@ -8,13 +8,3 @@ export const isStoreReviewAvailable = (): Promise<boolean> => isAvailableAsync()
  * key never answers, so whoever returns has done with it.
  */
 export const requestStoreReview = (): Promise<void> => Promise.race([requestReview(), nextReturn()]);
-
-function nextReturn() {
-  return new Promise<void>((resolve) => {
-    const stop = onAppStateChange((state) => {
-      if (state !== 'active') return;
-      stop();
-      resolve();
-    });
-  });
-}

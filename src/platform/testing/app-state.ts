@@ -1,1 +1,1 @@
-export { type ApplicationState, getAppState, onAppStateChange } from '../app-state';
+export { type ApplicationState, getAppState, nextReturn, onAppStateChange } from '../app-state';
