@@ -54,7 +54,7 @@ const config: ExpoConfig = {
   // A browser is told neither versionCode nor anything else of `android`.
   extra: { buildNumber: '230' },
   plugins: [
-    './tools/main-activity',
+    './tools/android-project',
     'expo-router',
     '@react-native-firebase/app',
     '@react-native-firebase/crashlytics',

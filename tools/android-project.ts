@@ -4,7 +4,22 @@ import {
   type ConfigPlugin,
   withAndroidManifest,
   withMainActivity,
+  withPlugins,
 } from 'expo/config-plugins';
+
+/** Adds lines `offset` lines below the one that `anchor` finds. Their tag lets a later run find and renew them. */
+const addLines = <Project extends { modResults: { contents: string } }>(
+  project: Project,
+  tag: string,
+  [anchor, offset]: [anchor: RegExp, offset: number],
+  newSrc: string,
+  imports: string[] = [],
+): Project => {
+  const src = AndroidConfig.CodeMod.addImports(project.modResults.contents, imports, false);
+  const merged = CodeGenerator.mergeContents({ src, newSrc, tag, anchor, offset, comment: '//' });
+  project.modResults.contents = merged.contents;
+  return project;
+};
 
 /**
  * An activity that Android makes anew is handed the intent of its very first start, and then the newest, before
@@ -12,29 +27,20 @@ import {
  */
 const withNewestIntent: ConfigPlugin = (config) =>
   withMainActivity(config, (project) => {
-    const write = (tag: string, anchor: RegExp, offset: number, newSrc: string) => {
-      const src = project.modResults.contents;
-      const merged = CodeGenerator.mergeContents({ src, newSrc, tag, anchor, offset, comment: '//' });
-      project.modResults.contents = merged.contents;
-    };
-    write('intent-imports', /^import/, 0, IMPORTS);
-    write('first-intent', /super\.onCreate/, 0, FORGET_FIRST_INTENT);
-    write('newest-intent', /^class MainActivity/, 1, KEEP_NEWEST_INTENT);
-    return project;
-  });
-
-const IMPORTS = `import android.content.Intent
-import expo.modules.quickactions.ExpoQuickActionsModule
-import expo.modules.quickactions.QuickActionsSingleton`;
-
-const FORGET_FIRST_INTENT = '    if (savedInstanceState != null) intent = Intent(Intent.ACTION_MAIN)';
-
-const KEEP_NEWEST_INTENT = `  override fun onNewIntent(intent: Intent) {
+    const forgetFirst = '    if (savedInstanceState != null) intent = Intent(Intent.ACTION_MAIN)';
+    const keepNewest = `  override fun onNewIntent(intent: Intent) {
     super.onNewIntent(intent)
     setIntent(intent)
     QuickActionsSingleton.launchAction = ExpoQuickActionsModule.convertShortcutIntent(intent)
   }
 `;
+    addLines(project, 'first-intent', [/super\.onCreate/, 0], forgetFirst);
+    return addLines(project, 'newest-intent', [/^class MainActivity/, 1], keepNewest, [
+      'android.content.Intent',
+      'expo.modules.quickactions.ExpoQuickActionsModule',
+      'expo.modules.quickactions.QuickActionsSingleton',
+    ]);
+  });
 
 /** Sizes are read once, for an upright window: folding phones and tablets give the application one of its own. */
 const withUprightWindow: ConfigPlugin = (config) =>
@@ -51,4 +57,6 @@ const withUprightWindow: ConfigPlugin = (config) =>
     return project;
   });
 
-export default ((config) => withUprightWindow(withNewestIntent(config))) satisfies ConfigPlugin;
+// One file for all that the application needs beyond Expo's template: Expo reads no TypeScript that a plugin imports.
+export default ((config) =>
+  withPlugins(config, [withNewestIntent, withUprightWindow])) satisfies ConfigPlugin;
