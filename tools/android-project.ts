@@ -4,6 +4,7 @@ import {
   type ConfigPlugin,
   withAndroidManifest,
   withMainActivity,
+  withMainApplication,
   withPlugins,
 } from 'expo/config-plugins';
 
@@ -42,6 +43,32 @@ const withNewestIntent: ConfigPlugin = (config) =>
     ]);
   });
 
+/**
+ * With HTTP/2 all requests to a server share one connection, and React Native never asks whether it still lives. A ping
+ * waits behind all that the phone has yet to send: with a larger buffer, a photo on a slow line would pass for a dead
+ * connection. Pictures come this way, too, so that everything shares the one cache which React Native keeps.
+ */
+const withLivingConnections: ConfigPlugin = (config) =>
+  withMainApplication(config, (project) => {
+    const clients = `    val cache = Cache(cacheDir.resolve("http-cache"), 10L * 1024 * 1024)
+    OkHttpClientProvider.setOkHttpClientFactory {
+      OkHttpClientProvider.createClientBuilder()
+        .cache(cache)
+        .pingInterval(1, TimeUnit.MINUTES)
+        .addNetworkInterceptor { chain ->
+          // Of a socket that has just closed OkHttp itself takes care.
+          runCatching { chain.connection()?.socket()?.sendBufferSize = 64 * 1024 }
+          chain.proceed(chain.request())
+        }
+        .build()
+    }`;
+    return addLines(project, 'connections', [/loadReactNative\(/, 0], clients, [
+      'com.facebook.react.modules.network.OkHttpClientProvider',
+      'java.util.concurrent.TimeUnit',
+      'okhttp3.Cache',
+    ]);
+  });
+
 /** Sizes are read once, for an upright window: folding phones and tablets give the application one of its own. */
 const withUprightWindow: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
@@ -59,4 +86,4 @@ const withUprightWindow: ConfigPlugin = (config) =>
 
 // One file for all that the application needs beyond Expo's template: Expo reads no TypeScript that a plugin imports.
 export default ((config) =>
-  withPlugins(config, [withNewestIntent, withUprightWindow])) satisfies ConfigPlugin;
+  withPlugins(config, [withNewestIntent, withLivingConnections, withUprightWindow])) satisfies ConfigPlugin;
