@@ -3,6 +3,7 @@ import {
   CodeGenerator,
   type ConfigPlugin,
   withAndroidManifest,
+  withAppBuildGradle,
   withMainActivity,
   withMainApplication,
   withPlugins,
@@ -84,6 +85,22 @@ const withUprightWindow: ConfigPlugin = (config) =>
     return project;
   });
 
+/**
+ * Later versions encipher who is signed in with a key that no backup holds: on a new phone nobody would be signed in,
+ * and a garden without an account would be lost.
+ */
+const withAccountsInBackups: ConfigPlugin = (config) =>
+  withAppBuildGradle(config, (project) => {
+    const version = 'com.google.firebase:firebase-auth:23.2.0';
+    const force = `configurations.configureEach { resolutionStrategy.force '${version}' }`;
+    return addLines(project, 'auth-version', [/^dependencies/, 0], force);
+  });
+
 // One file for all that the application needs beyond Expo's template: Expo reads no TypeScript that a plugin imports.
 export default ((config) =>
-  withPlugins(config, [withNewestIntent, withLivingConnections, withUprightWindow])) satisfies ConfigPlugin;
+  withPlugins(config, [
+    withNewestIntent,
+    withLivingConnections,
+    withUprightWindow,
+    withAccountsInBackups,
+  ])) satisfies ConfigPlugin;
