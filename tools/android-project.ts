@@ -3,6 +3,7 @@ import {
   CodeGenerator,
   type ConfigPlugin,
   withAndroidManifest,
+  withAndroidStyles,
   withAppBuildGradle,
   withMainActivity,
   withMainApplication,
@@ -70,6 +71,19 @@ const withLivingConnections: ConfigPlugin = (config) =>
     ]);
   });
 
+/** Since version 15 Android breaks lines by the ink of letters. React Native measures their advance: words got lost. */
+const withLinesAsMeasured: ConfigPlugin = (config) =>
+  withAndroidStyles(config, (project) => {
+    AndroidConfig.Styles.assignStylesValue(project.modResults, {
+      add: true,
+      parent: AndroidConfig.Styles.getAppThemeGroup(),
+      name: 'android:useBoundsForWidth',
+      value: 'false',
+      targetApi: '35',
+    });
+    return project;
+  });
+
 /** Sizes are read once, for an upright window: folding phones and tablets give the application one of its own. */
 const withUprightWindow: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
@@ -101,6 +115,7 @@ export default ((config) =>
   withPlugins(config, [
     withNewestIntent,
     withLivingConnections,
+    withLinesAsMeasured,
     withUprightWindow,
     withAccountsInBackups,
   ])) satisfies ConfigPlugin;
