@@ -46,6 +46,18 @@ const withNewestIntent: ConfigPlugin = (config) =>
   });
 
 /**
+ * Expo lets the start picture fade, but on Android 12 and 13 gives that up once the application is left. If Android had
+ * already agreed to hand the picture over, nobody takes it away; where nobody asks for it, Android does.
+ */
+const withSplashThatEnds: ConfigPlugin = (config) =>
+  withMainActivity(config, (project) => {
+    const leaveItToAndroid = `    if (Build.VERSION.SDK_INT in Build.VERSION_CODES.S..Build.VERSION_CODES.TIRAMISU) {
+      splashScreen.clearOnExitAnimationListener()
+    }`;
+    return addLines(project, 'splash-exit', [/super\.onCreate/, 1], leaveItToAndroid);
+  });
+
+/**
  * With HTTP/2 all requests to a server share one connection, and React Native never asks whether it still lives. A ping
  * waits behind all that the phone has yet to send: with a larger buffer, a photo on a slow line would pass for a dead
  * connection. Pictures come this way, too, so that everything shares the one cache which React Native keeps.
@@ -114,6 +126,7 @@ const withAccountsInBackups: ConfigPlugin = (config) =>
 export default ((config) =>
   withPlugins(config, [
     withNewestIntent,
+    withSplashThatEnds,
     withLivingConnections,
     withLinesAsMeasured,
     withUprightWindow,

@@ -1,8 +1,7 @@
-import { hide, preventAutoHideAsync, setOptions } from 'expo-splash-screen';
+import { hide, preventAutoHideAsync } from 'expo-splash-screen';
 
-/** Keeps the start-up picture until `hideSplash`, which lets it fade. */
+/** Keeps the start-up picture until `hideSplash`. `setOptions` would undo `withSplashThatEnds` in `tools/`. */
 export function keepSplash(): void {
-  setOptions({ fade: true });
   preventAutoHideAsync().catch(() => {});
 }
 
