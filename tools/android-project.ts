@@ -83,6 +83,23 @@ const withLivingConnections: ConfigPlugin = (config) =>
     ]);
   });
 
+/**
+ * A press on a text field may read views that another thread is just freeing. React Native's repair is there, switched
+ * off. `loadReactNative` sets all such switches, and what is set once can be changed by force alone.
+ */
+const withSafeTextFields: ConfigPlugin = (config) =>
+  withMainApplication(config, (project) => {
+    const switchOn = `    ReactNativeFeatureFlags.dangerouslyForceOverride(
+      object : ReactNativeNewArchitectureFeatureFlagsDefaults() {
+        override fun fixFindShadowNodeByTagRaceCondition() = true
+      }
+    )`;
+    return addLines(project, 'text-fields', [/loadReactNative\(/, 1], switchOn, [
+      'com.facebook.react.internal.featureflags.ReactNativeFeatureFlags',
+      'com.facebook.react.internal.featureflags.ReactNativeNewArchitectureFeatureFlagsDefaults',
+    ]);
+  });
+
 /** Since version 15 Android breaks lines by the ink of letters. React Native measures their advance: words got lost. */
 const withLinesAsMeasured: ConfigPlugin = (config) =>
   withAndroidStyles(config, (project) => {
@@ -128,6 +145,7 @@ export default ((config) =>
     withNewestIntent,
     withSplashThatEnds,
     withLivingConnections,
+    withSafeTextFields,
     withLinesAsMeasured,
     withUprightWindow,
     withAccountsInBackups,
