@@ -5,6 +5,7 @@ import {
   withAndroidManifest,
   withAndroidStyles,
   withAppBuildGradle,
+  withGradleProperties,
   withMainActivity,
   withMainApplication,
   withPlugins,
@@ -139,6 +140,26 @@ const withAccountsInBackups: ConfigPlugin = (config) =>
     return addLines(project, 'auth-version', [/^dependencies/, 0], force);
   });
 
+/** React Native bundles anew only when a script has changed, but settings and pictures are in the bundle, too. */
+const withFreshBundle: ConfigPlugin = (config) =>
+  withAppBuildGradle(config, (project) => {
+    const bundling = 'tasks.matching { it.name ==~ /createBundle.+JsAndAssets/ }';
+    const always = `${bundling}.configureEach { outputs.upToDateWhen { false } }`;
+    return addLines(project, 'fresh-bundle', [/^dependencies/, 0], always);
+  });
+
+/** What Expo's template allows is too little to build a release with this many libraries. */
+const withMemoryToBuild: ConfigPlugin = (config) =>
+  withGradleProperties(config, (project) => {
+    const memory = '-Xmx4096m -XX:MaxMetaspaceSize=1536m';
+    AndroidConfig.BuildProperties.updateAndroidBuildProperty(
+      project.modResults,
+      'org.gradle.jvmargs',
+      memory,
+    );
+    return project;
+  });
+
 // One file for all that the application needs beyond Expo's template: Expo reads no TypeScript that a plugin imports.
 export default ((config) =>
   withPlugins(config, [
@@ -149,4 +170,6 @@ export default ((config) =>
     withLinesAsMeasured,
     withUprightWindow,
     withAccountsInBackups,
+    withFreshBundle,
+    withMemoryToBuild,
   ])) satisfies ConfigPlugin;
