@@ -120,6 +120,21 @@ it.each([
   expect(app.getPathname()).toBe('/plant-finder');
 });
 
+it('lets no search that was left have a say in the next one', async () => {
+  open({
+    '/finder?locale=en&light=sun&size=small': plants('Daisy'),
+    '/finder?locale=en&light=sun': 'never ends',
+  });
+  choose('Sun', 'Small', 'Done');
+  await wait(3000);
+  choose('Delete: Small');
+  await wait(500);
+  act(() => router.back());
+  choose('Small', 'Done');
+  await wait(100_000);
+  expect(screen.getByText('Daisy')).toBeOnTheScreen();
+});
+
 it('asks for a review five seconds after the result, if it is still there', async () => {
   open({ '/finder?locale=en&light=sun': plants('Daisy') });
   choose('Sun', 'Done');

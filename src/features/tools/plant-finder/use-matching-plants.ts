@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { getState } from '@/core/app-store';
+import { useEffect, useState } from 'react';
+import { dispatch, getState } from '@/core/app-store';
 import { useAppSelector } from '@/core/hooks';
 import { plantFinderAPI, useGetPlantFinderQuery } from './endpoints';
 import { selectIsFiltersEmpty, selectResults, selectSelectedFilters } from './slice';
@@ -20,6 +20,12 @@ export function useMatchingPlants() {
     skip: isEmpty,
     refetchOnMountOrArgChange: filters !== first.filters || !first.isAnswered,
   });
+
+  // A search ends with its page: a late answer would put its plants under the filters of the next one.
+  useEffect(
+    () => () => dispatch(plantFinderAPI.util.getRunningQueryThunk('getPlantFinder', filters))?.abort(),
+    [filters],
+  );
 
   return { plants, isEmpty, isFetching };
 }
