@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { PlantCareCard, Text, View } from '@/components';
-import { type TranslationKey, t } from '@/core/translations';
+import { hasTranslation, t } from '@/core/translations';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { EcologicalTypeIcon } from './icons/ecological-type-icon';
 import { HymeniumAttachmentIcon } from './icons/hymenium-attachment-icon';
@@ -29,13 +29,14 @@ export function CharacreristicSection({ data }: { data: Characteristic[] }) {
         {t('mushroomDetail:characteristics.title')}
       </Text>
       <View p={normalizedSizes.size4} space={normalizedSizes.size2} style={styles.box}>
-        {data.map(({ id, name, content }) => {
+        {data.map(({ id, name, title, content }) => {
           const Icon = icons.get(name);
+          const key = `mushroomDetail:characteristics.${name}`;
           return (
             <PlantCareCard
               key={id}
               Icon={Icon && <Icon />}
-              title={t(`mushroomDetail:characteristics.${name}` as TranslationKey)}
+              title={hasTranslation(key) ? t(key) : title}
               subtitle={content}
             />
           );
