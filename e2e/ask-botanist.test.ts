@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { prepareApplication } from './application';
-import { answerAlert } from './on-page';
+import { answerAlert, press } from './on-page';
 
 const app = prepareApplication();
 
@@ -71,4 +71,14 @@ test('keeps a question that the server refuses, and asks the next one', async ()
   await page.getByText('Is basil safe for my cat?').click();
   await ask(page, 'Is it safe for children?');
   await read(page, /Nibbling/);
+});
+
+test('a question from the form names the plant that it is about', async () => {
+  const selectedPlant = { id: 2, name: 'Golden Pothos', botanicalName: 'Epipremnum aureum' };
+  const page = await app.openAsUser('/new-question?chatId=1', atOnce, { search: { selectedPlant } });
+  await page.getByPlaceholder('Your email').fill('gardener@example.org');
+  await page.getByPlaceholder('Question title').fill('Yellow leaves');
+  await page.getByPlaceholder('Your question').fill('Why do they fall?');
+  await press(page, 'Continue');
+  await read(page, 'Yellow leaves Why do they fall? Golden Pothos');
 });

@@ -5,11 +5,11 @@ import { type Control, Controller, useForm } from 'react-hook-form';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, FormImageInput, FormTextInput, Header, View } from '@/components';
-import { useAppDispatch } from '@/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { t } from '@/core/translations';
 import { useAppLocalSearchParams } from '@/core/use-app-local-search-params';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
-import { setSelectedPlant } from '@/features/catalogue/search/slice';
+import { selectSelectedPlant, setSelectedPlant } from '@/features/catalogue/search/slice';
 import { setPredefinedMessage } from '../slice';
 import { PlantSelector } from './plant-selector';
 import {
@@ -23,6 +23,7 @@ export function NewQuestion() {
   const { chatId = '' } = useAppLocalSearchParams();
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
+  const plant = useAppSelector(selectSelectedPlant);
   const [isUploading, setIsUploading] = useState(false);
   const { control, handleSubmit, setValue } = useForm({
     defaultValues: defaultNewQuestionFormValues,
@@ -30,7 +31,9 @@ export function NewQuestion() {
   });
 
   const openChat = handleSubmit(({ image, title, question }) => {
-    dispatch(setPredefinedMessage({ image, title, question }));
+    // The botanist reads nothing but this text.
+    const questionOnPlant = [question, plant?.name].filter(Boolean).join(' ');
+    dispatch(setPredefinedMessage({ image, title, question: questionOnPlant }));
     // In the form's place: the way back from the chat leads to the inbox.
     router.replace({ pathname: '/chat', params: { chatId, referrer: 'new-question' } });
     dispatch(setSelectedPlant(null));
