@@ -26,3 +26,15 @@ test('somebody who wants to grow tomatoes learns from home what harms them', asy
   const [opened] = await app.waitForEvent('analytics', 'lnd_harvest_category');
   assert.equal(opened?.params?.selectedCategory, 'Vegetables');
 });
+
+test('the harvest stands at its top again after a search', async () => {
+  const data = Array.from({ length: 40 }, (_, id) => ({ id, name: `Bean ${id}`, category: 'Vegetables' }));
+  await app.answer({ path: '/home-harvest-plants', body: { success: true, time: '', data } });
+  const page = await app.openAsUser('/harvest-categories');
+  const first = page.getByText('Bean 0', { exact: true });
+  await first.waitFor();
+  await page.getByRole('textbox').fill('30');
+  await first.waitFor({ state: 'detached' });
+  await page.getByRole('textbox').fill('');
+  await first.waitFor();
+});

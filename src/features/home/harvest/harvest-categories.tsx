@@ -12,7 +12,7 @@ import { useHarvestCategories } from './use-harvest-categories';
 /** What can be grown to eat: a tab for each category, and a search within it. */
 export function HarvestCategories() {
   const { bottom } = useSafeAreaInsets();
-  const { categories, category, selectCategory, setSearchText, query, ...list } = useHarvestCategories();
+  const { categories, category, selectCategory, search, query, ...list } = useHarvestCategories();
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       <Header backVisible center={t('harvestCategories:title')} />
@@ -20,7 +20,7 @@ export function HarvestCategories() {
         isFocused
         showCancel={false}
         placeholder={t('harvestCategories:searchPlaceholder')}
-        onSearch={setSearchText}
+        onSearch={search}
       />
       <HorizontalSegmentedControl
         items={categories.map((name) => ({ value: name, label: name }))}
@@ -38,6 +38,8 @@ export function HarvestCategories() {
           data={list.found}
           numColumns={2}
           keyExtractor={({ id }) => String(id)}
+          // Holding on to a search's first hit, the whole list would stand in its middle.
+          maintainVisibleContentPosition={{ disabled: true }}
           renderItem={({ item }) => <HarvestPlantCard plant={item} />}
           ListEmptyComponent={list.isLoading ? CardsToCome : null}
           // Four rows.

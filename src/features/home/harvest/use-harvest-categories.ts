@@ -27,10 +27,15 @@ export function useHarvestCategories() {
   }, [category]);
 
   const listRef = useRef<FlashListRef<HomeHarvestPlant>>(null);
+  const goToTop = () => listRef.current?.scrollToOffset({ offset: 0, animated: false });
   const selectCategory = (next: string) => {
     Keyboard.dismiss();
-    listRef.current?.scrollToOffset({ offset: 0, animated: false });
+    goToTop();
     setCategory(next);
+  };
+  const search = (text: string) => {
+    goToTop();
+    setSearchText(text);
   };
 
   const query = searchText.trim();
@@ -39,7 +44,7 @@ export function useHarvestCategories() {
   );
   return {
     ...{ categories, category, selectCategory },
-    ...{ query, setSearchText, listRef, found, isLoading, reload },
+    ...{ query, search, listRef, found, isLoading, reload },
   };
 }
 
