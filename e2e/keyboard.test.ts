@@ -71,6 +71,12 @@ test('the Tab key finds only what shows, a week as one stop, and Escape leaves a
   );
 });
 
+test('Enter opens the rest of a long text', async () => {
+  const page = await app.openAsUser('/mushroom-detail?id=304');
+  await page.getByRole('link', { name: 'Learn More' }).press('Enter');
+  await page.getByRole('link', { name: 'Show Less' }).waitFor();
+});
+
 /** Presses the Tab key and names what has the focus then. */
 async function tab(page: Page) {
   await page.keyboard.press('Tab');

@@ -1,8 +1,8 @@
 import { colorTokens, faceName, fontFamily, type TextWeight } from '@/design-system/tokens';
 import { heaviness } from '@/design-system/tokens/font-fallback.web';
 import { SCREEN_WIDTH } from '@/design-system/tokens/size-rule';
+import { letKeysPress } from '@/platform/browser/key-presses';
 import { letMouseSwipe } from '@/platform/browser/mouse-swipes';
-import { letSpacePress } from '@/platform/browser/space-presses';
 
 // Central European letters come in a file of their own, which a browser fetches when a text has one.
 const alphabets = {
@@ -45,7 +45,7 @@ export function preparePage() {
   style.textContent = [frame, face(fontFamily, heaviness.regular, false), ...faces].join('');
   document.head.append(style);
   letMouseSwipe();
-  letSpacePress();
+  letKeysPress();
 }
 
 function face(name: string, weight: number, isItalic: boolean) {
