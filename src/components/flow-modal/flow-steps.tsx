@@ -1,17 +1,10 @@
 import { memo, type ReactNode, useLayoutEffect, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
-import { SlideInLeft, SlideInRight, SlideOutLeft, SlideOutRight } from 'react-native-reanimated';
 import { normalizedSizes } from '@/design-system/tokens';
 import { isiOS } from '@/platform/os';
 import { AnimatedView, View } from '../view/view';
+import { slides } from './slides';
 import { useFocusedFieldInView } from './use-focused-field-in-view';
-
-const SLIDE_MS = 280;
-
-const slides = {
-  forward: { entering: SlideInRight.duration(SLIDE_MS), exiting: SlideOutLeft.duration(SLIDE_MS) },
-  backward: { entering: SlideInLeft.duration(SLIDE_MS), exiting: SlideOutRight.duration(SLIDE_MS) },
-};
 
 type Direction = keyof typeof slides;
 type StepProps = { stickyFooter?: ReactNode; children?: ReactNode };

@@ -1,0 +1,9 @@
+import { SlideInLeft, SlideInRight, SlideOutLeft, SlideOutRight } from 'react-native-reanimated';
+
+const SLIDE_MS = 280;
+
+/** A browser slides by transform anyway. */
+export const slides = {
+  forward: { entering: SlideInRight.duration(SLIDE_MS), exiting: SlideOutLeft.duration(SLIDE_MS) },
+  backward: { entering: SlideInLeft.duration(SLIDE_MS), exiting: SlideOutRight.duration(SLIDE_MS) },
+};
