@@ -1,8 +1,9 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, type VideoPlayer } from 'expo-video';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { type ApplicationState, onAppStateChange } from '@/platform/app-state';
 import { PlayerView } from './player-view';
 import type { PlayerProps, VideoPart } from './video';
 
@@ -28,6 +29,13 @@ export default function Player({
   useEffect(() => (isPlaying ? player.play() : player.pause()), [isPlaying, player]);
   usePart(player, part);
 
+  // Android halts a film when anything covers the application, even a question of its own, and leaves it so.
+  const playOn = useEffectEvent((state: ApplicationState) => {
+    const end = Math.min(loop ? Infinity : player.duration, part?.endSeconds ?? Infinity);
+    if (state === 'active' && isPlaying && end - player.currentTime > NEAR_SECONDS) player.play();
+  });
+  useEffect(() => onAppStateChange((state) => playOn(state)), []);
+
   const [isReady, setIsReady] = useState(false);
   const showFirstFrame = () => {
     setIsReady(true);
@@ -51,6 +59,8 @@ export default function Player({
 }
 
 const LOOK_MS = 50;
+/** A film comes to rest about so far from where it should. */
+const NEAR_SECONDS = 0.1;
 
 /** Looks at the clock itself: a browser's player reports the time only a few times a second. */
 function usePart(player: VideoPlayer, { startSeconds, endSeconds }: Partial<VideoPart> = {}) {
@@ -66,7 +76,7 @@ function usePart(player: VideoPlayer, { startSeconds, endSeconds }: Partial<Vide
       clearInterval(watch);
       player.pause();
       // On a slow phone the next part may have begun to show by now.
-      if (late > (2 * LOOK_MS) / 1000) player.currentTime = endSeconds;
+      if (late > NEAR_SECONDS) player.currentTime = endSeconds;
     }, LOOK_MS);
     return () => clearInterval(watch);
   }, [player, startSeconds, endSeconds]);
