@@ -11,7 +11,7 @@ const app = prepareApplication();
 /** As a phone's camera leaves it: lying on its side, with the place where it was taken. */
 const phonePhoto = () =>
   sharp('services/pictures/lavender.webp')
-    .resize(400, 300)
+    .resize(4000, 3000)
     .withExif({ IFD3: { GPSLatitude: '38/1 43/1 20/1', GPSLatitudeRef: 'N' } })
     .withMetadata({ orientation: 6 })
     .jpeg()
@@ -63,7 +63,7 @@ test('a note with a photo is there after a reload, gets a second photo, and goes
   await waitForPhotos(page, 1);
   const address = await page.locator('img[src*="plant-note-images"]').getAttribute('src');
   const stored = await sharp(await (await page.request.get(address!)).body()).metadata();
-  assert.deepEqual([stored.width, stored.height, stored.exif], [300, 400, undefined]);
+  assert.deepEqual([stored.width, stored.height, stored.exif], [2000, 2667, undefined]);
 
   await press(page, 'Select an action');
   await press(page, 'Edit');

@@ -21,15 +21,16 @@ export async function resizeImage(
   return image.saveAsync(AS_JPEG);
 }
 
-/** Saves a copy without what the camera has noted beside the picture, such as the place; with `width`, a smaller one. */
+/** Saves a copy of at most that width, without what the camera has noted beside the picture, such as the place. */
 export async function copyImage(
   uri: string,
   format: 'jpeg' | 'png' | 'webp',
-  width?: number,
+  maxWidth: number,
 ): Promise<ImageFile> {
-  const picture = ImageManipulator.manipulate(uri);
-  if (width) picture.resize({ width });
-  const image = await picture.renderAsync();
+  let image = await ImageManipulator.manipulate(uri).renderAsync();
+  if (image.width > maxWidth) {
+    image = await ImageManipulator.manipulate(image).resize({ width: maxWidth }).renderAsync();
+  }
   return image.saveAsync({ ...AS_JPEG, format: format as SaveFormat });
 }
 

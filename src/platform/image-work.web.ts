@@ -49,13 +49,14 @@ export async function resizeImage(
   return drawWhole(await load(uri), size);
 }
 
-/** Saves a copy without what the camera has noted beside the picture, such as the place; with `width`, a smaller one. */
+/** Saves a copy of at most that width, without what the camera has noted beside the picture, such as the place. */
 export async function copyImage(
   uri: string,
   format: 'jpeg' | 'png' | 'webp',
-  width?: number,
+  maxWidth: number,
 ): Promise<ImageFile> {
-  return drawWhole(await load(uri), { width }, `image/${format}`);
+  const image = await load(uri);
+  return drawWhole(image, { width: Math.min(image.naturalWidth, maxWidth) }, `image/${format}`);
 }
 
 function drawWhole(image: HTMLImageElement, size: { width?: number; height?: number }, type?: string) {

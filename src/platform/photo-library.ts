@@ -13,7 +13,11 @@ export function openPhotoLibrary(options: PhotoOptions = {}): Promise<PhotoResul
   return launchImageLibraryAsync({ ...toPickerOptions(options), legacy: true });
 }
 
-/** Takes one photo with the system's own camera screen. */
-export function openSystemCamera(options: PhotoOptions = {}): Promise<PhotoResult> {
-  return launchCameraAsync(toPickerOptions(options));
+/**
+ * Takes one photo with the system's own camera screen. It comes without its size: the square is saved far larger than
+ * what is sent of it, and nobody could take a smaller one.
+ */
+export async function openSystemCamera(options: PhotoOptions = {}): Promise<PhotoResult> {
+  const { assets } = await launchCameraAsync(toPickerOptions(options));
+  return { assets: assets?.map((photo) => ({ ...photo, fileSize: undefined })) ?? null };
 }

@@ -49,8 +49,10 @@ test('a photo that outgrows the limit by being saved anew is stored with fewer p
     .mockResolvedValueOnce(LIMIT + 1)
     .mockResolvedValue(LIMIT);
   await putPhoto('notes/leaf.png', 'file:///leaf.png');
-  const smaller = Math.round(phone.photo.width * 0.8);
-  expect(copyImage).toHaveBeenLastCalledWith('file:///leaf.png', 'png', smaller);
+  expect(copyImage.mock.calls).toEqual([
+    ['file:///leaf.png', 'png', 2000],
+    ['file:///leaf.png', 'png', 1600],
+  ]);
   expect([...storedFiles.keys()]).toEqual(['notes/leaf.png']);
 });
 

@@ -12,9 +12,9 @@ export async function resizeImage(
 }
 
 /** Every picture has the size of the phone's photo. */
-export const copyImage = async (uri: string, _format: string, width?: number): Promise<ImageFile> => ({
+export const copyImage = async (uri: string, _format: string, maxWidth: number): Promise<ImageFile> => ({
   uri: `${uri}#copied`,
-  width: width ?? phone.photo.width,
+  width: Math.min(phone.photo.width, maxWidth),
   height: phone.photo.height,
 });
 
