@@ -119,6 +119,26 @@ it('saves straight into the group that the user came from', async () => {
   expect(screen.queryByText('Save to My Garden')).toBeNull();
 });
 
+it('saves a plant once while the garden’s list is on its way, but does not wait for it for ever', async () => {
+  const logged = jest.spyOn(console, 'error').mockImplementation();
+  const gardenAnswers = [{ body: envelope([]) }, { body: { success: true, time: '' } }];
+  answerWith({
+    get '/my-garden/plant'() {
+      return gardenAnswers.shift() ?? 'never ends';
+    },
+    ...answers,
+  });
+  await prefetchGardenPlants();
+  store.dispatch(setCurrentGroup({ id: '7', name: 'Kitchen', count: 2 }));
+  open();
+  fireEvent.press(await screen.findByText('Save to My Garden'));
+  await waitFor(() => expect(showToast).toHaveBeenCalled());
+  expect(screen.getByLabelText('Save to My Garden')).toBeBusy();
+  await act(() => jest.advanceTimersByTimeAsync(200_000));
+  expect(screen.getByLabelText('Save to My Garden')).not.toBeBusy();
+  logged.mockRestore();
+});
+
 it('completes a reminder once, however often its circle is pressed', async () => {
   const { repeatTime: _, ...reminder } = watering;
   const updated = {

@@ -7,7 +7,7 @@ import { showFailure } from '@/core/show-failure';
 import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
 import { triggerAddToGardenReviewFlow } from '@/features/account/review/triggers';
-import { isGroupFull, useAddPlantToGroupMutation } from '@/features/my-garden/endpoints';
+import { isGroupFull, myGardenAPI, useAddPlantToGroupMutation } from '@/features/my-garden/endpoints';
 import { isOnlineToSave } from '@/features/my-garden/is-network-connected';
 import { selectMyGarden, setCurrentGroup } from '@/features/my-garden/slice';
 
@@ -15,8 +15,14 @@ import { selectMyGarden, setCurrentGroup } from '@/features/my-garden/slice';
 export function useSaveToGarden(id?: string, name?: string) {
   const { currentGroup } = useAppSelector(selectMyGarden);
   const dispatch = useAppDispatch();
-  const [addPlant, { isLoading: isSaving }] = useAddPlantToGroupMutation();
+  // Shared with the sheet, which saves the same plant.
+  const [addPlant, save] = useAddPlantToGroupMutation({ fixedCacheKey: String(id) });
+  const list = myGardenAPI.endpoints.getGardenPlants.useQueryState();
   const sheetRef = useRef<SheetHandle>(null);
+
+  // Until the list that holds the plant has come, another press would save it once more.
+  const isListOlder = (save.fulfilledTimeStamp ?? 0) > (list.fulfilledTimeStamp ?? 0);
+  const isSaving = save.isLoading || (list.isFetching && isListOlder);
 
   const chooseGroup = async () => {
     if (await isOnlineToSave()) sheetRef.current?.show();

@@ -20,7 +20,7 @@ const showSuccess = (groupName: string) =>
 /** Saves a catalogue plant into the group that the user picks, one save at a time. */
 export function useSaveToGroup({ plantId, plantName, onSuccess }: SavedPlant, { groups, progress }: Sheets) {
   const { isAddToGardenSheetActive } = useAppSelector(selectRemoteConfig).values;
-  const [addPlant] = useAddPlantToGroupMutation();
+  const [addPlant] = useAddPlantToGroupMutation({ fixedCacheKey: String(plantId) });
   const [savingGroupId, setSavingGroupId] = useState<string>();
   /** Set from a successful save until the progress sheet has told of it. */
   const [savedGroupName, setSavedGroupName] = useState<string>();
