@@ -4,6 +4,7 @@ import { type View as NativeView, StyleSheet, useWindowDimensions } from 'react-
 import { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '@/core/translations';
+import { useIsMounted } from '@/core/use-is-mounted';
 import { imageAssets } from '@/design-system/assets/image-assets';
 import { normalizedSizes, rgba } from '@/design-system/tokens';
 import { SCREEN_WIDTH } from '@/design-system/tokens/size-rule';
@@ -44,7 +45,8 @@ function Chooser({ onClose, onImageSelect, closeButtonTopPadding = 0 }: ChooserP
   const { top, bottom } = useSafeAreaInsets();
   const { askPermission } = useCameraPermission();
   const firstRow = useRef<NativeView>(null);
-  const latestChoice = useRef(0);
+  const isOpen = useIsMounted();
+  const isChoosing = useRef(false);
 
   useEffect(() => {
     // What is still fading in takes no focus.
@@ -68,16 +70,20 @@ function Chooser({ onClose, onImageSelect, closeButtonTopPadding = 0 }: ChooserP
   );
 
   const chooseFrom = async (source: () => Promise<PhotoResult | undefined>) => {
-    const choice = ++latestChoice.current;
+    // A phone has one picker, and answers a second call at once with nothing.
+    if (isChoosing.current) return;
+    isChoosing.current = true;
     try {
       const photo = await source();
       const image = photo?.assets?.[0];
-      // A row pressed twice opens two pickers, and a caller may take a second close for a wish to open again.
-      if (!image || choice !== latestChoice.current) return;
+      // Once it has closed, somebody else may be waiting for a photo.
+      if (!image || !isOpen.current) return;
       onClose();
       onImageSelect(image);
     } catch (error) {
       console.error('No photo could be chosen', error);
+    } finally {
+      isChoosing.current = false;
     }
   };
   const takePhoto = async () => {

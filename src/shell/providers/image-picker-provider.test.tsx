@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { pickImage } from '@/components/form-rows/image-picker-registry';
 import { CoverablePages } from '@/components/sheet/coverable-pages';
+import * as photoLibrary from '@/platform/photo-library';
 import { phone, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { ImagePickerProvider } from './image-picker-provider';
@@ -35,7 +36,7 @@ async function ask() {
   return answers;
 }
 const press = async (control: ReturnType<typeof screen.getByText>) => {
-  await act(async () => fireEvent.press(control));
+  await act(async () => void fireEvent.press(control));
   await act(() => new Promise((resolve) => setTimeout(resolve, 5)));
 };
 
@@ -60,6 +61,32 @@ it('stays open when the camera is refused or nothing is picked', async () => {
   await press(screen.getByText('Photos'));
   expect(answers).toEqual([]);
   expect(screen.getByText('Photos')).toBeOnTheScreen();
+});
+
+it('takes the photo of the first press, and none once it has closed', async () => {
+  let take = (_: photoLibrary.PhotoResult) => {};
+  const openPicker = () =>
+    jest
+      .spyOn(photoLibrary, 'openPhotoLibrary')
+      // A phone has one picker.
+      .mockResolvedValue({ assets: null })
+      .mockImplementationOnce(() => new Promise((resolve) => (take = resolve)));
+  const takePhoto = () => act(async () => take({ assets: [photo] }));
+
+  openPicker();
+  const first = await ask();
+  await press(screen.getByText('Photos'));
+  await press(screen.getByText('Photos'));
+  await takePhoto();
+  expect(first).toEqual([photo]);
+
+  openPicker();
+  await ask();
+  await press(screen.getByText('Photos'));
+  await press(screen.getByLabelText('Close'));
+  const next = await ask();
+  await takePhoto();
+  expect(next).toEqual([]);
 });
 
 it('lets nobody wait for ever', async () => {
