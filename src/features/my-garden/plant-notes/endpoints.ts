@@ -16,6 +16,14 @@ const SavedNoteScheme = CreatePlantNoteResponseSchema.refine(
 );
 
 const PAGE_SIZE = 100;
+/** A server with a limit of its own gives fewer than it is asked for, but no fewer than these while there are more. */
+const SMALLEST_PAGE = 10;
+
+/** A note without a date is shown as one of today. */
+const newestFirst = (notes: PlantNote[]) => {
+  const time = ({ createdAt }: PlantNote) => Date.parse(createdAt ?? '') || Number.MAX_SAFE_INTEGER;
+  return notes.sort((a, b) => time(b) - time(a));
+};
 
 /**
  * While another page of the plant is shown, invalidated notes are dropped, and their page stays blank until they come
@@ -38,10 +46,12 @@ const plantNotesAPI = api.injectEndpoints({
           if (error) return { error, meta };
           const known = notes.size;
           const { data: arrived } = data as z.infer<typeof GetPlantNotesResponseScheme>;
-          // The first page holds the newest notes, but begins with the oldest of them.
+          // Among notes of the same time, the last one is the newest.
           for (const note of [...arrived].reverse()) notes.set(note._id, note);
           // A server without pages gives the same notes each time.
-          if (arrived.length < PAGE_SIZE || notes.size === known) return { data: [...notes.values()] };
+          if (arrived.length < SMALLEST_PAGE || notes.size === known) {
+            return { data: newestFirst([...notes.values()]) };
+          }
         }
       },
       providesTags: ['PlantNotes'],

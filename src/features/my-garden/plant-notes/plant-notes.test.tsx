@@ -104,17 +104,23 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-/** A page that holds these notes: the oldest comes first. */
-const notesOf = (first: number, last: number) => {
-  const numbers = Array.from({ length: last - first + 1 }, (_, index) => first + index);
-  return { body: envelope(numbers.map((number) => ({ ...note, _id: `${number}`, body: `Note ${number}` }))) };
-};
+const oldestFirst = Array.from({ length: 111 }, (_, index) => {
+  const createdAt = new Date(Date.UTC(2025, 0, index)).toISOString();
+  return { ...note, _id: `${index + 1}`, body: `Note ${index + 1}`, createdAt };
+});
+const newestFirst = [...oldestFirst].reverse();
 
 it.each([
-  { server: 'gives them in pages', pages: [notesOf(12, 111), notesOf(1, 11)] },
-  { server: 'knows no pages', pages: [notesOf(1, 111), notesOf(1, 111)] },
+  { server: 'gives them in pages', pages: [oldestFirst.slice(11), oldestFirst.slice(0, 11), []] },
+  { server: 'knows no pages', pages: [oldestFirst, oldestFirst] },
+  {
+    server: 'lists the newest first, in pages of its own size',
+    pages: [newestFirst.slice(0, 52), newestFirst.slice(52, 104), newestFirst.slice(104)],
+  },
 ])('the ten newest notes show, then all, when the server $server', async ({ pages }) => {
-  await open(Object.fromEntries(pages.map((page, index) => [notesPage(index + 1), page])));
+  await open(
+    Object.fromEntries(pages.map((page, index) => [notesPage(index + 1), { body: envelope(page) }])),
+  );
   const shown = () => screen.getAllByText(/^Note /).map(({ props }) => props.children);
   const newest = (count: number) => Array.from({ length: count }, (_, index) => `Note ${111 - index}`);
   expect(shown()).toEqual(newest(10));
