@@ -47,6 +47,16 @@ function PlantPage() {
 }
 const turnPage = () => fireEvent.press(screen.getByText('Turn the page'));
 
+function Visits() {
+  const [visit, setVisit] = useState(1);
+  return (
+    <>
+      <Text onPress={() => setVisit(visit + 1)}>Leave and return</Text>
+      <PlantPage key={visit} />
+    </>
+  );
+}
+
 async function open(answers: Parameters<typeof answerWith>[0]) {
   const requests = answerWith({ [notesPage(1)]: { body: envelope([note]) }, ...answers });
   const store = makeStore();
@@ -60,7 +70,7 @@ async function open(answers: Parameters<typeof answerWith>[0]) {
         </SheetHost>
       </Provider>
     ),
-    index: PlantPage,
+    index: Visits,
     'plant-note-edit': PlantNoteEdit,
   });
   await screen.findByPlaceholderText('Type anything...');
@@ -210,6 +220,20 @@ describe('the composer', () => {
     turnPage();
     expect(field().props.value).toBe('New leaf');
     expect(screen.getByLabelText('Delete')).toBeOnTheScreen();
+  });
+
+  it.each([
+    { reader: 'me', shown: 'New leaf' },
+    { reader: 'somebody else', shown: '' },
+  ])('shows "$shown" to $reader when a note fails after its page was left', async ({ reader, shown }) => {
+    await open({ '/my-garden/note': down });
+    type('New leaf');
+    fireEvent.press(screen.getByLabelText('Submit'));
+    fireEvent.press(screen.getByText('Leave and return'));
+    auth.currentUser = { uid: reader } as User;
+    await settle();
+    expect(showToast).toHaveBeenCalledWith(somethingWentWrong);
+    expect(field().props.value).toBe(shown);
   });
 });
 

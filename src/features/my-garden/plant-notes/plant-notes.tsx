@@ -1,20 +1,21 @@
 import { skipToken } from '@reduxjs/toolkit/query';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { logEvent } from '@/analytics/log-event';
 import { BadgeButton, type SheetHandle, View } from '@/components';
-import { useAppDispatch } from '@/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { showFailure } from '@/core/show-failure';
 import { t } from '@/core/translations';
 import { normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
-import { ContentInputBox, type NotePost } from './composer/content-input-box';
+import { auth } from '@/platform/identity';
+import { ContentInputBox } from './composer/content-input-box';
 import { EditNoteOptionsSheet } from './edit-note-options-sheet';
 import { EmptyNoteView } from './empty-note-view';
 import { useCreatePlantNoteMutation, useGetPlantNotesQuery } from './endpoints';
 import { NoteCard } from './note-card';
 import type { PlantNote } from './schemas';
-import { setSelectedNote } from './slice';
-import type { NoteDraft } from './use-note-draft';
+import { forgetUnsavedNote, keepUnsavedNote, selectPlantNotes, setSelectedNote } from './slice';
+import type { Draft, NoteDraft } from './use-note-draft';
 
 /** With more of them, the field for a new note would be far below the screen. */
 const FIRST_SHOWN = 10;
@@ -31,6 +32,7 @@ type PlantNotesProps = {
 /** The page of notes that the user keeps on a garden plant. */
 export function PlantNotes({ plantGardenId, draft, onAttachmentAdded }: PlantNotesProps) {
   const { notes, isNoteUnderway, addNote } = useNotes(plantGardenId);
+  useUnsavedNote(draft, plantGardenId);
   const [isShowingAll, setIsShowingAll] = useState(false);
   const optionsRef = useRef<SheetHandle>(null);
   const dispatch = useAppDispatch();
@@ -69,25 +71,43 @@ export function PlantNotes({ plantGardenId, draft, onAttachmentAdded }: PlantNot
 function useNotes(plantId?: string) {
   const { currentData: notes, ...list } = useGetPlantNotesQuery(plantId || skipToken);
   const [createNote, creation] = useCreatePlantNoteMutation();
+  const dispatch = useAppDispatch();
 
   // Until the list that holds the new note has come, too.
   const isListOlder = (creation.fulfilledTimeStamp ?? 0) > (list.fulfilledTimeStamp ?? 0);
   const isNoteUnderway = creation.isLoading || (list.isFetching && isListOlder);
 
-  /** Resolves to whether the note has been saved. */
-  const addNote = async ({ text, images }: NotePost) => {
-    if (!plantId) return false;
+  const addNote = async (note: Draft) => {
+    if (!plantId) return;
+    const writer = auth.currentUser?.uid;
     const { error } = await createNote({
       plantId,
-      imagePaths: images.map(({ bucketRefPath }) => bucketRefPath),
-      body: text || undefined,
+      imagePaths: note.attachments.map(({ bucketRefPath }) => bucketRefPath),
+      body: note.text || undefined,
     });
-    if (error) showFailure();
-    else logEvent('note_added', { plant_id: plantId, containsImage: images.length > 0 });
-    return !error;
+    if (error) {
+      showFailure();
+      // Somebody else may have signed in meanwhile.
+      if (auth.currentUser?.uid === writer) dispatch(keepUnsavedNote({ ...note, plantId }));
+      return;
+    }
+    logEvent('note_added', { plant_id: plantId, containsImage: note.attachments.length > 0 });
   };
 
   return { notes, isNoteUnderway, addNote };
+}
+
+/** Brings back what could not be saved, also to a writer who has left the plant's page meanwhile. */
+function useUnsavedNote({ isEmpty, restore }: NoteDraft, plantId?: string) {
+  const { unsavedNotes } = useAppSelector(selectPlantNotes);
+  const dispatch = useAppDispatch();
+  const unsaved = isEmpty && unsavedNotes.find((note) => note.plantId === plantId);
+
+  useEffect(() => {
+    if (!unsaved) return;
+    restore(unsaved);
+    dispatch(forgetUnsavedNote(unsaved));
+  }, [unsaved, restore, dispatch]);
 }
 
 const styles = StyleSheet.create({

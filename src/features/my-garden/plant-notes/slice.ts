@@ -1,8 +1,15 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import { accountChanged } from '@/core/identity/account-change';
 import type { PlantNote } from './schemas';
+import type { Draft } from './use-note-draft';
 
-const initialState = { selectedNote: null as PlantNote | null };
+type UnsavedNote = Draft & { plantId: string };
+
+const initialState = {
+  selectedNote: null as PlantNote | null,
+  /** What the server has not taken. It waits here until the plant's field for a new note is free. */
+  unsavedNotes: [] as UnsavedNote[],
+};
 
 export const plantNotesSlice = createSlice({
   name: 'plantNotes',
@@ -11,11 +18,17 @@ export const plantNotesSlice = createSlice({
     setSelectedNote(state, { payload }: PayloadAction<PlantNote | null>) {
       state.selectedNote = payload;
     },
+    keepUnsavedNote(state, { payload }: PayloadAction<UnsavedNote>) {
+      state.unsavedNotes.push(payload);
+    },
+    forgetUnsavedNote(state, { payload }: PayloadAction<UnsavedNote>) {
+      state.unsavedNotes = state.unsavedNotes.filter((note) => original(note) !== payload);
+    },
   },
   extraReducers: (builder) => builder.addCase(accountChanged, () => initialState),
   selectors: { selectPlantNotes: (state) => state },
 });
 
-export const { setSelectedNote } = plantNotesSlice.actions;
+export const { setSelectedNote, keepUnsavedNote, forgetUnsavedNote } = plantNotesSlice.actions;
 export const { selectPlantNotes } = plantNotesSlice.selectors;
 export const plantNotesReducer = plantNotesSlice.reducer;

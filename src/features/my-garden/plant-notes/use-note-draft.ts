@@ -14,7 +14,7 @@ export type NoteAttachment = {
   bucketRefPath: string;
   isUploading: boolean;
 };
-type Draft = { text: string; attachments: NoteAttachment[] };
+export type Draft = { text: string; attachments: NoteAttachment[] };
 
 const emptyDraft: Draft = { text: '', attachments: [] };
 
@@ -52,11 +52,9 @@ export function useNoteDraft(begun = emptyDraft) {
     ...draft,
     isUploading,
     setText: (text: string) => setDraft(({ attachments }) => ({ text, attachments })),
-    /** Begins anew. The returned function brings back what was written, unless there is something new. */
-    clear() {
-      setDraft(emptyDraft);
-      return () => setDraft((current) => (current.text || current.attachments.length > 0 ? current : draft));
-    },
+    isEmpty: !draft.text && draft.attachments.length === 0,
+    clear: () => setDraft(emptyDraft),
+    restore: setDraft,
     removeAttachment: (removed: NoteAttachment) =>
       changeAttachments((attachments) => attachments.filter((attachment) => attachment !== removed)),
     openPicker(slot: number) {

@@ -5,18 +5,15 @@ import { useAppDispatch } from '@/core/hooks';
 import { normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { setScrollEnabled } from '@/features/catalogue/plant/slice';
 import { playHaptic } from '@/platform/haptics';
-import type { NoteAttachment, NoteDraft } from '../use-note-draft';
+import type { Draft, NoteDraft } from '../use-note-draft';
 import { TextInput } from './text-input';
 
 const MIN_LENGTH = 2;
 
-export type NotePost = { text: string; images: NoteAttachment[] };
-
 type ContentInputBoxProps = {
   draft: NoteDraft;
   onAttachmentAdded: () => void;
-  /** Resolves to whether the note has been saved. */
-  onSendNotePost: (post: NotePost) => Promise<boolean>;
+  onSendNotePost: (post: Draft) => void;
 };
 
 /** Where a new note is written. */
@@ -25,12 +22,11 @@ export function ContentInputBox({ draft, onAttachmentAdded, onSendNotePost }: Co
   const hasPhotos = attachments.length > 0;
   useStillPage(picker.isVisible);
 
-  const send = async () => {
-    const takeBack = draft.clear();
+  const send = () => {
+    draft.clear();
     void playHaptic('light');
     Keyboard.dismiss();
-    const images = [...attachments].sort((a, b) => a.slot - b.slot);
-    if (!(await onSendNotePost({ text, images }))) takeBack();
+    onSendNotePost({ text, attachments: [...attachments].sort((a, b) => a.slot - b.slot) });
   };
 
   return (
