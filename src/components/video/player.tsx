@@ -31,7 +31,8 @@ export default function Player({
 
   // Android halts a film when anything covers the application, even a question of its own, and leaves it so.
   const playOn = useEffectEvent((state: ApplicationState) => {
-    const end = Math.min(loop ? Infinity : player.duration, part?.endSeconds ?? Infinity);
+    // One that has yet to load has no duration.
+    const end = Math.min((!loop && player.duration) || Infinity, part?.endSeconds ?? Infinity);
     if (state === 'active' && isPlaying && end - player.currentTime > NEAR_SECONDS) player.play();
   });
   useEffect(() => onAppStateChange((state) => playOn(state)), []);
