@@ -122,7 +122,7 @@ it('saves straight into the group that the user came from', async () => {
 it('saves a plant once while the garden’s list is on its way, but does not wait for it for ever', async () => {
   const logged = jest.spyOn(console, 'error').mockImplementation();
   const gardenAnswers = [{ body: envelope([]) }, { body: { success: true, time: '' } }];
-  answerWith({
+  const requests = answerWith({
     get '/my-garden/plant'() {
       return gardenAnswers.shift() ?? 'never ends';
     },
@@ -136,6 +136,9 @@ it('saves a plant once while the garden’s list is on its way, but does not wai
   expect(screen.getByLabelText('Save to My Garden')).toBeBusy();
   await act(() => jest.advanceTimersByTimeAsync(200_000));
   expect(screen.getByLabelText('Save to My Garden')).not.toBeBusy();
+  fireEvent.press(screen.getByLabelText('Save to My Garden'));
+  await waitFor(() => expect(screen.getByLabelText('Save to My Garden')).toBeBusy());
+  expect(requests.filter(({ method }) => method === 'POST')).toHaveLength(1);
   logged.mockRestore();
 });
 

@@ -9,6 +9,7 @@ import { t } from '@/core/translations';
 import { triggerAddToGardenReviewFlow } from '@/features/account/review/triggers';
 import { isGroupFull, myGardenAPI, useAddPlantToGroupMutation } from '@/features/my-garden/endpoints';
 import { isOnlineToSave } from '@/features/my-garden/is-network-connected';
+import { prefetchGardenPlants } from '@/features/my-garden/prefetch';
 import { selectMyGarden, setCurrentGroup } from '@/features/my-garden/slice';
 
 /** Saves into the group that the user came from, or lets them choose one in the sheet. */
@@ -20,7 +21,8 @@ export function useSaveToGarden(id?: string, name?: string) {
   const list = myGardenAPI.endpoints.getGardenPlants.useQueryState();
   const sheetRef = useRef<SheetHandle>(null);
 
-  // Until the list that holds the plant has come, another press would save it once more.
+  // Until the list that holds the plant has come, another press would save it once more. Should the list fail, such a
+  // press asks for it again.
   const isListOlder = (save.fulfilledTimeStamp ?? 0) > (list.fulfilledTimeStamp ?? 0);
   const isSaving = save.isLoading || (list.isFetching && isListOlder);
 
@@ -29,6 +31,7 @@ export function useSaveToGarden(id?: string, name?: string) {
   };
 
   const handleSaveToGarden = async () => {
+    if (isListOlder) return prefetchGardenPlants();
     if (!currentGroup) return chooseGroup();
     if (!id || !name) return;
     const groupId = String(currentGroup.id);

@@ -43,9 +43,11 @@ const plantNotesAPI = api.injectEndpoints({
             params: { page, pageSize: PAGE_SIZE },
             responseHandler: validatedBy(GetPlantNotesResponseScheme),
           });
-          if (error) return { error, meta };
           const known = notes.size;
-          const { data: arrived } = data as z.infer<typeof GetPlantNotesResponseScheme>;
+          // Some servers refuse a page beyond their last one.
+          const isBeyondLast = known > 0 && /^4/.test(String(meta?.response?.status));
+          if (error && !isBeyondLast) return { error, meta };
+          const { data: arrived } = (data ?? { data: [] }) as z.infer<typeof GetPlantNotesResponseScheme>;
           // Among notes of the same time, the last one is the newest.
           for (const note of [...arrived].reverse()) notes.set(note._id, note);
           // A server without pages gives the same notes each time.

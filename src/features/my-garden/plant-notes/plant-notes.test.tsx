@@ -123,6 +123,7 @@ const newestFirst = [...oldestFirst].reverse();
 it.each([
   { server: 'gives them in pages', pages: [oldestFirst.slice(11), oldestFirst.slice(0, 11), []] },
   { server: 'knows no pages', pages: [oldestFirst, oldestFirst] },
+  { server: 'refuses a page beyond its last one', pages: [oldestFirst] },
   {
     server: 'lists the newest first, in pages of its own size',
     pages: [newestFirst.slice(0, 52), newestFirst.slice(52, 104), newestFirst.slice(104)],
