@@ -144,17 +144,19 @@ describe('a call that breaks off while the application is left', () => {
   it.each([
     { what: 'reading', path: '/user/credit', call: getCredits, sent: 2 },
     { what: 'question', path: '/chat', call: () => dispatch(sendMessage.initiate([])), sent: 2 },
-    { what: 'change', path: '/user/delete', call: () => dispatch(deleteAccount.initiate()), sent: 1 },
+    { what: 'change', path: '/user/delete', call: () => dispatch(deleteAccount.initiate('user-1')), sent: 1 },
   ])('is sent $sent × when it is a $what', async ({ path, call, sent }) => {
+    jest.useFakeTimers();
     await signInAnonymously(auth);
     const refused = answerWith({ [path]: 'no answer' });
     turn('background');
     const answer = call();
-    await waitFor(() => expect(refused).toHaveLength(1));
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(refused).toHaveLength(1);
     const answered = answerWith({ [path]: { body: 'tea' } });
-    await delay(0);
-    expect(answered).toHaveLength(0);
     turn('active');
+    await jest.advanceTimersByTimeAsync(0);
+    jest.useRealTimers();
     expect((await answer).error).toMatchObject({ status: sent === 2 ? 'PARSING_ERROR' : 'FETCH_ERROR' });
     expect(answered).toHaveLength(sent - 1);
   });

@@ -1,9 +1,13 @@
 import { getAppState, nextReturn, onAppStateChange } from '@/platform/app-state';
 import { auth } from '@/platform/identity';
 import type { BaseQuery } from './base-query';
+import { delay } from './delay';
 
 /** What an endpoint says of itself in its `extraOptions` when it asks by POST and changes nothing. */
 export type AskingOptions = { onlyAsks?: true };
+
+/** So long Android doesn't look again for a server that it could not find without its network, in milliseconds. */
+const SHORTEST_PAUSE = 2000;
 
 const isAway = () => getAppState() === 'background';
 
@@ -27,7 +31,9 @@ export const askedAgain =
       // An answer may also end in its middle: then there is a response, and no text.
       const hasBrokenOff = answer.error && !answer.error.data && answer.meta?.response?.ok !== false;
       if (!hasBrokenOff || !wasLeft) return answer;
+      const brokeOffAt = Date.now();
       if (isAway()) await nextReturn();
+      await delay(brokeOffAt + SHORTEST_PAUSE - Date.now());
       if (api.signal.aborted || auth.currentUser?.uid !== uid) return answer;
     }
   };

@@ -1,9 +1,11 @@
 import { setIsAppInitialized } from '@/analytics/slice';
 import { homeAPI } from '@/features/home/endpoints';
+import { auth, signInAnonymously } from '@/platform/identity';
 import { resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { dispatch, getState } from './app-store';
 import { catchUpInTime } from './catch-up';
+import { addFormerAccount } from './identity/user-slice';
 import { answerWith, envelope } from './testing/server';
 
 const TIPS = '/tips?locale=en';
@@ -46,4 +48,20 @@ it('asks again for what failed while it is in use, but not at every look', async
   reading.unsubscribe();
   await lookAfter(60);
   expect(unused).toHaveLength(1);
+});
+
+it('has plants follow their owner that the server could not move when they signed in', async () => {
+  resetPhone();
+  makeStore();
+  dispatch(setIsAppInitialized(true));
+  const { user } = await signInAnonymously(auth);
+  dispatch(addFormerAccount({ formerUid: 'before', uid: user.uid }));
+  const path = '/user/me?anonymousAuthId=before';
+  const requests = answerWith({ [path]: { body: envelope({}) } });
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+  for (const _ of [1, 2]) {
+    catchUpInTime();
+    await settled();
+  }
+  expect(requests).toMatchObject([{ path }]);
 });

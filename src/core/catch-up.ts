@@ -2,6 +2,7 @@ import { auth } from '@/platform/identity';
 import { api } from './api';
 import { dispatch, getState } from './app-store';
 import { ensureUser } from './identity/account-change';
+import { bringFormerAccounts, findFormerAccounts } from './identity/former-accounts';
 import { isNotificationTokenUntold, sendNotificationToken } from './identity/notification-token';
 import { quietly } from './maintenance/quiet-requests';
 import type { Endpoint } from './prefetch';
@@ -38,7 +39,8 @@ export function catchUpInTime() {
 
 export const isBehind = () => !auth.currentUser || hasAnythingFailed();
 
-const hasAnythingFailed = () => findFailedReadings().length > 0 || isNotificationTokenUntold();
+const hasAnythingFailed = () =>
+  findFailedReadings().length > 0 || findFormerAccounts().length > 0 || isNotificationTokenUntold();
 
 /** What is in use and could not be read, whoever asked for it. */
 function findFailedReadings() {
@@ -53,6 +55,7 @@ function findFailedReadings() {
 /** For the moment when what they lacked is there: a connection, or a user. */
 function repeatWhatFailed() {
   lastRepetition = Date.now();
+  void bringFormerAccounts();
   if (isNotificationTokenUntold()) void sendNotificationToken();
   const endpoints: Record<string, Endpoint<unknown>> = api.endpoints;
   for (const { endpointName, originalArgs } of findFailedReadings()) {

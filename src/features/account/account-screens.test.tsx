@@ -3,6 +3,7 @@ import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-librar
 import { Provider } from 'react-redux';
 import { DeeplinkCampaign, setDeeplinkCampaignType } from '@/analytics/slice';
 import { Text } from '@/components';
+import { bringFormerAccounts } from '@/core/identity/former-accounts';
 import { signIn } from '@/core/identity/sign-in';
 import { setIsUserAnonymous } from '@/core/identity/user-slice';
 import { answerWith, envelope } from '@/core/testing/server';
@@ -13,7 +14,6 @@ import { PathnameTrackerProvider } from '@/shell/providers/pathname-tracker-prov
 import { ToastMessageProvider } from '@/shell/toast-message-provider';
 import { makeStore } from '@/store/make-store';
 import { DeleteAccount, Login, MainAuth, ResetPassword, SignUp } from '.';
-import { bringFormerAccounts } from './session/former-accounts';
 import { useAuth } from './session/use-auth';
 
 const { auth } = identity;

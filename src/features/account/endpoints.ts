@@ -4,8 +4,9 @@ import { type UserDeleteResponse, UserDeleteResponseScheme } from './schemas';
 
 export const accountAPI = api.injectEndpoints({
   endpoints: (build) => ({
-    deleteAccount: build.query<UserDeleteResponse, void>({
-      query: () => ({
+    deleteAccount: build.query<UserDeleteResponse, string | undefined>({
+      // Each account's own, as the answer to one says nothing of another.
+      query: (_uid) => ({
         url: '/user/delete',
         method: 'DELETE',
         responseHandler: validatedBy(UserDeleteResponseScheme),

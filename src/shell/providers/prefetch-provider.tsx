@@ -1,11 +1,11 @@
 import { createContext, type PropsWithChildren, use } from 'react';
 import { refreshAccount } from '@/core/identity/account-change';
+import { bringFormerAccounts } from '@/core/identity/former-accounts';
 import { sendNotificationToken } from '@/core/identity/notification-token';
 import type { Prefetch } from '@/core/prefetch';
 import { useNewDay } from '@/core/use-new-day';
 import { useReturn } from '@/core/use-return';
 import { prefetchCredits } from '@/features/account/prefetch';
-import { bringFormerAccounts } from '@/features/account/session/former-accounts';
 import {
   prefetchCategories,
   prefetchFeaturedPlants,

@@ -7,10 +7,10 @@ import {
   followAccount,
   onAccountChange,
 } from '@/core/identity/account-change';
+import { bringFormerAccounts } from '@/core/identity/former-accounts';
 import { identifyUser } from '@/core/identity/identify-user';
 import { setIsUserAnonymous, setPlatform } from '@/core/identity/user-slice';
 import { auth, reload, signInWithEmailAndPassword } from '@/platform/identity';
-import { bringFormerAccounts } from './former-accounts';
 
 onAccountChange({ after: bringFormerAccounts });
 

@@ -114,7 +114,7 @@ export function useAuth() {
       await requireRecentSignIn();
       if (!isStillSignedIn()) return;
       // Not through a hook, which would give up with its screen: half an account would be left.
-      const request = accountAPI.endpoints.deleteAccount.initiate(undefined, {
+      const request = accountAPI.endpoints.deleteAccount.initiate(uid, {
         forceRefetch: true,
         subscribe: false,
       });

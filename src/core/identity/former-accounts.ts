@@ -1,17 +1,20 @@
 import { setWebUserProperties } from '@/analytics/user-properties';
-import { dispatch, getState } from '@/core/app-store';
-import { userAPI } from '@/core/identity/endpoints';
-import { removeFormerAccount } from '@/core/identity/user-slice';
-import { quietly } from '@/core/maintenance/quiet-requests';
 import { auth } from '@/platform/identity';
+import { dispatch, getState } from '../app-store';
+import { quietly } from '../maintenance/quiet-requests';
+import { userAPI } from './endpoints';
+import { removeFormerAccount } from './user-slice';
+
+/** Whose plants the server has yet to move to the signed-in user. */
+export const findFormerAccounts = () =>
+  getState().user.formerAccounts.filter(({ uid }) => uid === auth.currentUser?.uid);
 
 /**
- * Has the server move what the user made before signing in to their account. Start-up asks again for what failed:
- * the plants would be lost.
+ * Has the server move what the user made before signing in to their account. What failed is asked again, also by later
+ * starts: the plants would be lost.
  */
 export async function bringFormerAccounts() {
-  const formerAccounts = getState().user.formerAccounts.filter(({ uid }) => uid === auth.currentUser?.uid);
-  for (const { formerUid } of formerAccounts) {
+  for (const { formerUid } of findFormerAccounts()) {
     const request = quietly(dispatch(userAPI.endpoints.getMe.initiate(formerUid, { forceRefetch: true })));
     const { data, error } = await request;
     request.unsubscribe();
