@@ -1,16 +1,8 @@
 import * as library from '@react-native-firebase/auth';
-import {
-  AppleAuthProvider,
-  connectAuthEmulator,
-  FacebookAuthProvider,
-  type FirebaseAuthTypes,
-  GoogleAuthProvider,
-  getAuth,
-} from '@react-native-firebase/auth';
 import { inTime } from './in-time';
 import { settings } from './settings';
 
-export { onIdTokenChanged, signOut } from '@react-native-firebase/auth';
+export const { onIdTokenChanged, signOut } = library;
 
 /** The library waits for ever on a connection that has died, and with it whoever wants to sign in next. */
 const limited =
@@ -28,17 +20,18 @@ export const signInWithCredential = limited(library.signInWithCredential);
 export const signInWithEmailAndPassword = limited(library.signInWithEmailAndPassword);
 export const updateProfile = limited(library.updateProfile);
 
-export type User = FirebaseAuthTypes.User;
+export type User = library.FirebaseAuthTypes.User;
 
-export const auth = getAuth();
+export const auth = library.getAuth();
 
 if (!settings.usesHostedProject) {
-  connectAuthEmulator(auth, settings.signInUrl, { disableWarnings: true });
+  library.connectAuthEmulator(auth, settings.signInUrl, { disableWarnings: true });
 }
 
 /** Resolves once `auth.currentUser` tells who is signed in: at once here, a moment late in a browser. */
 export async function identityReady(): Promise<void> {}
 
-export const googleCredential = (idToken: string) => GoogleAuthProvider.credential(idToken);
-export const facebookCredential = (accessToken: string) => FacebookAuthProvider.credential(accessToken);
-export const appleCredential = (identityToken: string) => AppleAuthProvider.credential(identityToken);
+export const googleCredential = (idToken: string) => library.GoogleAuthProvider.credential(idToken);
+export const facebookCredential = (accessToken: string) =>
+  library.FacebookAuthProvider.credential(accessToken);
+export const appleCredential = (identityToken: string) => library.AppleAuthProvider.credential(identityToken);
