@@ -45,7 +45,7 @@ export function onAccountChange(listener: Listener) {
 /**
  * The one door through which the signed-in user changes: login, sign-up, a web link, logout and deletion. Everything
  * that belongs to an account hears of it here, and nothing watches for it by itself. What the next user has is asked
- * for once `change` is through, so whatever the server still has to do for them belongs in there.
+ * for once `change` is through and all have heard of them: by then the server has done what it has to do for them.
  */
 export async function changeAccount<Result>(change: () => Promise<Result>): Promise<Result> {
   await withinTime(tell('before'), LONGEST_WAIT);

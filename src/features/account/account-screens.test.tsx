@@ -302,9 +302,11 @@ describe('deleting the account', () => {
     slowDown();
     await deleteIt();
     await identity.createUserWithEmailAndPassword(auth, 'rose@example.com', PASSWORD);
+    act(() => router.push('/login'));
     await pass(8000);
     expect(asked()).toEqual(['DELETE /user/delete']);
     expect(auth.currentUser?.email).toBe('rose@example.com');
+    expect(screen.getByText('Log in')).toBeVisible();
   });
 
   it.each([

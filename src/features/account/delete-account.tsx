@@ -23,8 +23,7 @@ export function DeleteAccount() {
 
   const deleteForGood = async () => {
     try {
-      await deleteAccount();
-      leaveAccountPages(() => router.dismissTo('/(tabs)/profile'));
+      if (await deleteAccount()) leaveAccountPages(() => router.dismissTo('/(tabs)/profile'));
     } catch (error) {
       if (identityErrorCode(error) === 'auth/requires-recent-login') {
         showAlert(t('common:warning'), t('auth:deleteAccount:logInAgain'));

@@ -106,13 +106,14 @@ export function useAuth() {
   const goOnAnonymously = () => setPendingStatus('ANONYMOUS_SIGN_IN');
   const logout = () => during('LOG_OUT', () => leaveAccount(signOutEverywhere, goOnAnonymously));
 
+  /** False when somebody else is signed in by now, who has nothing to do with it. */
   const deleteAccount = () =>
     during('DELETE_ACCOUNT', async () => {
       const uid = auth.currentUser?.uid;
       // Each step may take long, and somebody else may have signed in by its end.
       const isStillSignedIn = () => auth.currentUser?.uid === uid;
       await requireRecentSignIn();
-      if (!isStillSignedIn()) return;
+      if (!isStillSignedIn()) return false;
       // Not through a hook, which would give up with its screen: half an account would be left.
       const request = accountAPI.endpoints.deleteAccount.initiate(uid, {
         forceRefetch: true,
@@ -120,7 +121,9 @@ export function useAuth() {
       });
       const { success } = await dispatch(request).unwrap();
       if (!success) throw new Error('The server did not delete the account');
-      if (isStillSignedIn()) await leaveAccount(deleteIdentity, goOnAnonymously);
+      if (!isStillSignedIn()) return false;
+      await leaveAccount(deleteIdentity, goOnAnonymously);
+      return true;
     });
 
   return {

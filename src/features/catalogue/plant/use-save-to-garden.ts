@@ -9,7 +9,6 @@ import { t } from '@/core/translations';
 import { triggerAddToGardenReviewFlow } from '@/features/account/review/triggers';
 import { isGroupFull, myGardenAPI, useAddPlantToGroupMutation } from '@/features/my-garden/endpoints';
 import { isOnlineToSave } from '@/features/my-garden/is-network-connected';
-import { prefetchGardenPlants } from '@/features/my-garden/prefetch';
 import { selectMyGarden, setCurrentGroup } from '@/features/my-garden/slice';
 
 /** Saves into the group that the user came from, or lets them choose one in the sheet. */
@@ -18,7 +17,8 @@ export function useSaveToGarden(id?: string, name?: string) {
   const dispatch = useAppDispatch();
   // Shared with the sheet, which saves the same plant.
   const [addPlant, save] = useAddPlantToGroupMutation({ fixedCacheKey: String(id) });
-  const list = myGardenAPI.endpoints.getGardenPlants.useQueryState();
+  const { getGardenPlants } = myGardenAPI.endpoints;
+  const list = getGardenPlants.useQueryState();
   const sheetRef = useRef<SheetHandle>(null);
 
   // Until the list that holds the plant has come, another press would save it once more. Should the list fail, such a
@@ -30,8 +30,13 @@ export function useSaveToGarden(id?: string, name?: string) {
     if (await isOnlineToSave()) sheetRef.current?.show();
   };
 
+  const askForList = async () => {
+    if (!(await isOnlineToSave())) return;
+    await dispatch(getGardenPlants.initiate(undefined, { forceRefetch: true, subscribe: false }));
+  };
+
   const handleSaveToGarden = async () => {
-    if (isListOlder) return prefetchGardenPlants();
+    if (isListOlder) return askForList();
     if (!currentGroup) return chooseGroup();
     if (!id || !name) return;
     const groupId = String(currentGroup.id);
