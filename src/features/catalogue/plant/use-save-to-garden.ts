@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { logEvent } from '@/analytics/log-event';
 import type { SheetHandle } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { quietly } from '@/core/maintenance/quiet-requests';
 import { hasFailed } from '@/core/query-errors';
 import { showFailure } from '@/core/show-failure';
 import { showToast } from '@/core/toast';
@@ -32,7 +33,10 @@ export function useSaveToGarden(id?: string, name?: string) {
 
   const askForList = async () => {
     if (!(await isOnlineToSave())) return;
-    await dispatch(getGardenPlants.initiate(undefined, { forceRefetch: true, subscribe: false }));
+    // Quietly, as the notice of an outage would take the plant's page away.
+    const request = getGardenPlants.initiate(undefined, { forceRefetch: true, subscribe: false });
+    const { isError } = await quietly(dispatch(request));
+    if (isError) showFailure();
   };
 
   const handleSaveToGarden = async () => {
