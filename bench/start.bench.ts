@@ -23,7 +23,9 @@ export default {
       const floor = await measure(browser, floorSite, 'Ready');
       const verdlet = await measure(browser, join(ROOT, 'dist'), 'Get Started');
       return {
-        ...{ 'time, ms': verdlet.time, 'script, ms': verdlet.script, 'bytes, KB': verdlet.bytes },
+        'time, ms': verdlet.time,
+        'script, ms': verdlet.script,
+        'bytes, KB': verdlet.bytes,
         'script against the floor': `${(verdlet.script / floor.script).toFixed(2)} × ${floor.script} ms`,
         'bytes against the floor': `${(verdlet.bytes / floor.bytes).toFixed(2)} × ${floor.bytes} KB (at most 3)`,
       };

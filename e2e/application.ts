@@ -71,7 +71,9 @@ export function prepareApplication() {
     slices: Record<string, unknown> = {},
   ): Promise<Page> {
     const analytics = {
-      ...{ onboardingComplete: true, runCount: 1, customFirstOpen: false },
+      onboardingComplete: true,
+      runCount: 1,
+      customFirstOpen: false,
       udlFoundedOnDeepLink: { status: 'NOT_FOUND', amount: 0 },
       udlFoundedOnInstallConversionData: { status: 'NOT_FOUND', amount: 0 },
     };

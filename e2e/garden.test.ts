@@ -185,15 +185,24 @@ test('a large garden and a long history show each plant once', { timeout: 60_000
   );
   const plantsOf = (group: number) => plants.filter(({ groupId }) => groupId === String(group));
   const groups = ofMany(20).map((id) => ({
-    ...{ id, name: `Group ${id}`, status: 1, count: plantsOf(id).length, updatedAt: null },
+    id,
+    name: `Group ${id}`,
+    status: 1,
+    count: plantsOf(id).length,
+    updatedAt: null,
     plants: plantsOf(id).map(({ _id, thumbnail: { url } }) => ({ id: _id, thumbnail: { url } })),
   }));
   const snaps = ofMany(200).map((number) => ({
-    ...{ _id: `${number}`, processId: `${number}`, createdAt: new Date(number * 1e8).toISOString() },
+    _id: `${number}`,
+    processId: `${number}`,
+    createdAt: new Date(number * 1e8).toISOString(),
     result: { id: number, name: `Snap ${number}`, botanicalName: '', thumbnail: { url: '' } },
   }));
   const answer = (path: string, data: object[]) => ({
-    ...{ service: 'api', method: 'GET', path, body: { success: true, time: '', data } },
+    service: 'api',
+    method: 'GET',
+    path,
+    body: { success: true, time: '', data },
   });
   await app.answer(
     answer('/my-garden/plant', plants),

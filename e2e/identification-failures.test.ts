@@ -14,12 +14,18 @@ test('whoever finds nothing can try again with the same kind', async () => {
   const page = await openCamera();
   for (const { kind, photo, title, retry, name } of [
     {
-      ...{ kind: 'Disease', photo: 'rust', name: 'Rust' },
-      ...{ title: 'We couldn’t find any diseases', retry: 'Identify Again' },
+      kind: 'Disease',
+      photo: 'rust',
+      name: 'Rust',
+      title: 'We couldn’t find any diseases',
+      retry: 'Identify Again',
     },
     {
-      ...{ kind: 'Weed', photo: 'dandelion', name: 'Dandelion' },
-      ...{ title: 'No Identification Results', retry: 'Retake' },
+      kind: 'Weed',
+      photo: 'dandelion',
+      name: 'Dandelion',
+      title: 'No Identification Results',
+      retry: 'Retake',
     },
   ]) {
     await kindTab(page, kind).click();

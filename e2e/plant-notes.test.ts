@@ -52,7 +52,9 @@ test('a note with a photo is there after a reload, gets a second photo, and goes
   await page.mouse.wheel(0, -300);
   await page.keyboard.type('In bloom at last', { delay: 20 });
   await pickPhoto(page, page.getByRole('button', { name: 'Add', exact: true }), {
-    ...{ name: 'IMG_1.jpg', mimeType: 'image/jpeg', buffer: await phonePhoto() },
+    name: 'IMG_1.jpg',
+    mimeType: 'image/jpeg',
+    buffer: await phonePhoto(),
   });
   await press(page, 'Submit');
   await page.getByText('In bloom at last').waitFor();

@@ -12,7 +12,9 @@ const ENTRY = 'mmkv.default\\persist:root';
 const plant = { id: 1, name: 'Swiss Cheese Plant', botanicalName: 'Monstera deliciosa', thumbnail: null };
 const left = {
   analytics: {
-    ...{ onboardingComplete: true, runCount: 41, customFirstOpen: false },
+    onboardingComplete: true,
+    runCount: 41,
+    customFirstOpen: false,
     udlFoundedOnDeepLink: { status: 'LOGGED', amount: 12 },
     udlFoundedOnInstallConversionData: { status: 'NOT_FOUND', amount: 0 },
     isFullscreenLoadingVisible: true,

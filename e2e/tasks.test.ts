@@ -152,8 +152,13 @@ test('a day opens at its top, whatever was looked at before', async () => {
     plantId: `${index}`,
     reminders: [
       {
-        ...{ _id: `${index}`, plantId: `${index}`, userId: '', status: 1, autoRemindersEnabled: false },
-        ...{ repeatInterval: { interval: 1, intervalType: 'days' }, repeatTime: { hours: 9, minutes: 0 } },
+        _id: `${index}`,
+        plantId: `${index}`,
+        userId: '',
+        status: 1,
+        autoRemindersEnabled: false,
+        repeatInterval: { interval: 1, intervalType: 'days' },
+        repeatTime: { hours: 9, minutes: 0 },
         ...(index < 6 ? startsTomorrow : { reminderType: 'watering' }),
       },
     ],

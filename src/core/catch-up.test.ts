@@ -10,8 +10,15 @@ import { answerWith, envelope } from './testing/server';
 
 const TIPS = '/tips?locale=en';
 const tip = {
-  ...{ id: 1, key: 'mulch', title: 'Mulch', content: 'Keep roots cool.', month: 'June', locale: 'en' },
-  ...{ createdAt: '', updatedAt: '', image: { id: 1, url: '/mulch.webp' } },
+  id: 1,
+  key: 'mulch',
+  title: 'Mulch',
+  content: 'Keep roots cool.',
+  month: 'June',
+  locale: 'en',
+  createdAt: '',
+  updatedAt: '',
+  image: { id: 1, url: '/mulch.webp' },
 };
 const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
 

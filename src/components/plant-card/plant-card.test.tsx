@@ -15,7 +15,13 @@ test('the plus adds the plant, and stays away for as long as the plant is in the
   const onAddToGardenPress = jest.fn();
   render(
     <Provider store={store}>
-      <PlantCard id={42} commonName="Aloe" variant="circular-plus" {...{ onPress, onAddToGardenPress }} />
+      <PlantCard
+        id={42}
+        commonName="Aloe"
+        variant="circular-plus"
+        onPress={onPress}
+        onAddToGardenPress={onAddToGardenPress}
+      />
     </Provider>,
   );
 

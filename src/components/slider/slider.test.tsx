@@ -8,7 +8,9 @@ const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
 test('reports the value once it stands still, in whatever range it then is', () => {
   const onChange = jest.fn();
-  const slider = (min: number, max: number) => <Slider start={27.5} {...{ min, max, onChange }} unit="cm" />;
+  const slider = (min: number, max: number) => (
+    <Slider start={27.5} min={min} max={max} onChange={onChange} unit="cm" />
+  );
   const { rerender } = render(slider(5, 50));
   wait(150);
   expect(onChange).not.toHaveBeenCalled();

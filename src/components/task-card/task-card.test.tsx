@@ -11,7 +11,9 @@ test('a tick shows at once, is no press on the card, and goes when the caller sa
       care="watering"
       type="selectable"
       nextTaskDate="2025-03-09T09:00:00"
-      {...{ checked, onCardPress, onCheckPress }}
+      checked={checked}
+      onCardPress={onCardPress}
+      onCheckPress={onCheckPress}
     />
   );
   const { rerender } = render(card(false));

@@ -3,8 +3,11 @@ import { makeStore } from '@/store/make-store';
 import { homeAPI } from './endpoints';
 
 const plant = (plantId: string, identifyCount: number) => ({
-  ...{ plantId, identifyCount },
-  ...{ name: plantId, scientificName: plantId, image: 'picture' },
+  plantId,
+  identifyCount,
+  name: plantId,
+  scientificName: plantId,
+  image: 'picture',
 });
 
 const answer = (data: unknown) =>

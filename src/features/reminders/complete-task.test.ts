@@ -10,7 +10,11 @@ import type { ReminderWithPeriod } from './schemas';
 import { setReminders } from './slice';
 
 const reminder: ReminderWithPeriod = {
-  ...{ _id: 'water', plantId: 'fern', userId: 'me', reminderType: 'watering', status: 1 },
+  _id: 'water',
+  plantId: 'fern',
+  userId: 'me',
+  reminderType: 'watering',
+  status: 1,
   repeatInterval: { interval: 2, intervalType: 'days' },
   repeatTime: { hours: 9, minutes: 0, period: 'AM' },
   autoRemindersEnabled: true,

@@ -14,7 +14,11 @@ import type { ReminderWithPeriod, RepeatInterval } from './schemas';
 import { resetReminders, setReminders, setReminderType } from './slice';
 
 const reminder: ReminderWithPeriod = {
-  ...{ _id: 'water', plantId: 'fern', userId: 'me', reminderType: 'watering', status: 1 },
+  _id: 'water',
+  plantId: 'fern',
+  userId: 'me',
+  reminderType: 'watering',
+  status: 1,
   repeatInterval: { interval: 2, intervalType: 'weeks' },
   repeatTime: { hours: 7, minutes: 5, period: 'PM' },
   autoRemindersEnabled: true,

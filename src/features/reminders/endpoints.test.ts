@@ -16,8 +16,14 @@ const { getReminders, getReminderSummary, createReminder, updateReminder, delete
   remindersAPI.endpoints;
 
 const record = (_id: string, plantId: string, hours = 9, rest: Partial<Reminder> = {}): Reminder => ({
-  ...{ _id, plantId, userId: 'me', reminderType: 'watering', autoRemindersEnabled: true, status: 1 },
-  ...{ repeatInterval: { interval: 2, intervalType: 'days' }, repeatTime: { hours, minutes: 5 } },
+  _id,
+  plantId,
+  userId: 'me',
+  reminderType: 'watering',
+  autoRemindersEnabled: true,
+  status: 1,
+  repeatInterval: { interval: 2, intervalType: 'days' },
+  repeatTime: { hours, minutes: 5 },
   ...rest,
 });
 const grouped = (...reminders: Reminder[]) =>
@@ -101,7 +107,9 @@ it('does not let a list from before a change undo it', async () => {
   const list = fetchList();
   await dispatch(
     updateReminder.initiate({
-      ...{ ...record('a', 'fern'), ...done, reminderId: 'a' },
+      ...record('a', 'fern'),
+      ...done,
+      reminderId: 'a',
       repeatTime: { hours: 9, minutes: 0, period: 'AM' },
     }),
   );

@@ -18,7 +18,9 @@ export const remindersOf = (plants: PlantRemindersWithPeriod[], id?: string | nu
   plants.find(({ plantId }) => plantId === id)?.reminders ?? [];
 
 const describeCall = ({ plantId, reminderType, createdAt, repeatInterval, repeatTime }: CareReminder) => ({
-  ...{ plantId, reminderType, createdAt },
+  plantId,
+  reminderType,
+  createdAt,
   ...repeatInterval,
   ...repeatTime,
 });

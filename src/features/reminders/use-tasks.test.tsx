@@ -13,7 +13,11 @@ import { useTasks } from './use-tasks';
 
 const names = ['fern', 'ivy', 'rose', 'lily'];
 const water = (plantId: string): ReminderWithPeriod => ({
-  ...{ _id: plantId, plantId, userId: 'me', reminderType: 'watering', status: 1 },
+  _id: plantId,
+  plantId,
+  userId: 'me',
+  reminderType: 'watering',
+  status: 1,
   repeatInterval: { interval: 1, intervalType: 'days' },
   repeatTime: { hours: 9, minutes: 0, period: 'AM' },
   autoRemindersEnabled: true,

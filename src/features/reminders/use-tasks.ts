@@ -31,7 +31,10 @@ export function useTasks() {
   useEffect(() => logEvent('lnd_tasks_screen'), []);
 
   return {
-    ...{ taskSheet, addPlantSheet, selectedDate, selectedReminderId },
+    taskSheet,
+    addPlantSheet,
+    selectedDate,
+    selectedReminderId,
     setSelectedDate: (date: Date) => setChoice({ date, madeAt: now }),
     taskOccurrences,
     ...useJustChanged(selectedDate, taskOccurrences),

@@ -15,7 +15,9 @@ import { setHarvestPlants } from './slice';
 
 const picture = (url: string) => ({ id: 1, url });
 const plant = (name: string, category: string, categoryImage?: string) => ({
-  ...{ id: name, name, category },
+  id: name,
+  name,
+  category,
   categoryImage: categoryImage ? picture(categoryImage) : null,
 });
 const garden = [
@@ -114,10 +116,24 @@ describe('the list', () => {
 });
 
 const bare: HomeHarvestPlantDetail = {
-  ...{ id: 7, name: 'Tomato', botanicalName: 'Solanum', category: 'Vegetables', sunRequirement: '' },
-  ...{ createdAt: '', updatedAt: '', publishedAt: '', images: [], thumbnail: picture('tomato.webp') },
-  ...{ diseases: [], combativePlants: [], companionPlants: [], varieties: [], beneficialCreatures: [] },
-  ...{ pests: [], nutritions: [], contentFields: [] },
+  id: 7,
+  name: 'Tomato',
+  botanicalName: 'Solanum',
+  category: 'Vegetables',
+  sunRequirement: '',
+  createdAt: '',
+  updatedAt: '',
+  publishedAt: '',
+  images: [],
+  thumbnail: picture('tomato.webp'),
+  diseases: [],
+  combativePlants: [],
+  companionPlants: [],
+  varieties: [],
+  beneficialCreatures: [],
+  pests: [],
+  nutritions: [],
+  contentFields: [],
 };
 const aphids = { id: 1, name: 'Aphids', description: 'Rinse them off' };
 

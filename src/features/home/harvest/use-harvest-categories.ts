@@ -43,8 +43,15 @@ export function useHarvestCategories() {
     name.toLocaleLowerCase().includes(query.toLocaleLowerCase()),
   );
   return {
-    ...{ categories, category, selectCategory },
-    ...{ query, search, listRef, found, isLoading, reload },
+    categories,
+    category,
+    selectCategory,
+    query,
+    search,
+    listRef,
+    found,
+    isLoading,
+    reload,
   };
 }
 

@@ -29,8 +29,11 @@ beforeEach(() => {
 
 function configure(...tools: [name: string, order: number, isActive?: boolean][]) {
   const items = tools.map(([i18nTitleKey, order, isActive = true]) => ({
-    ...{ i18nTitleKey, order, isActive },
-    ...{ id: 1, icon: 'picture' },
+    i18nTitleKey,
+    order,
+    isActive,
+    id: 1,
+    icon: 'picture',
   }));
   const { values } = store.getState().remoteConfig;
   act(() => void store.dispatch(setRemoteConfig({ ...values, plantTools: { items } })));

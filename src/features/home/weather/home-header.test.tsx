@@ -7,8 +7,13 @@ import { makeStore } from '@/store/make-store';
 import { HomeHeader } from './home-header';
 
 const weather = {
-  ...{ temperature: 293.15, minimumTemperature: 288.15, maximumTemperature: 297.15 },
-  ...{ main: 'Clear', description: '', icon: '01d', iconUrl: '' },
+  temperature: 293.15,
+  minimumTemperature: 288.15,
+  maximumTemperature: 297.15,
+  main: 'Clear',
+  description: '',
+  icon: '01d',
+  iconUrl: '',
 };
 
 let requests: ReturnType<typeof answerWith>;

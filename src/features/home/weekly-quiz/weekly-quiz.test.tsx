@@ -14,8 +14,15 @@ import { WeeklyQuizSection } from './weekly-quiz-section';
 import { WeeklyQuizUnavailable } from './weekly-quiz-unavailable';
 
 const quiz = (id: number, questions: number): WeeklyQuiz => ({
-  ...{ id, key: `quiz-${id}`, type: 'weekly', week: 12, title: null, locale: null },
-  ...{ createdAt: null, updatedAt: null, publishedAt: null },
+  id,
+  key: `quiz-${id}`,
+  type: 'weekly',
+  week: 12,
+  title: null,
+  locale: null,
+  createdAt: null,
+  updatedAt: null,
+  publishedAt: null,
   questions: Array.from({ length: questions }, (_, index) => ({
     key: `question-${index}`,
     body: `Body ${index + 1}`,

@@ -89,8 +89,11 @@ function NoteForm({ note }: { note: PlantNote }) {
 const toDraft = ({ body, imagePaths, imageUrls }: PlantNote) => ({
   text: body ?? '',
   attachments: imagePaths.map((path, slot) => ({
-    ...{ id: path, slot, uri: imageUrls?.[slot] ?? '' },
-    ...{ bucketRefPath: path, isUploading: false },
+    id: path,
+    slot,
+    uri: imageUrls?.[slot] ?? '',
+    bucketRefPath: path,
+    isUploading: false,
   })),
 });
 

@@ -118,7 +118,10 @@ it.each([
   const sent = requests.filter(({ method }) => method === 'PUT');
   expect(sent).toHaveLength(1);
   expect(JSON.parse((await sent[0]?.body) ?? '')).toEqual({
-    ...{ strapiKey: 42, name: 'fernando', groupId: row.sent, location: place },
+    strapiKey: 42,
+    name: 'fernando',
+    groupId: row.sent,
+    location: place,
   });
 });
 

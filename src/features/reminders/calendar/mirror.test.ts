@@ -24,7 +24,9 @@ import './sync-stored-reminders';
 
 const reminder = (plantId: string, reminderType: CareTask = 'watering') =>
   ({
-    ...{ plantId, reminderType, createdAt: '2025-03-09T23:30:00Z' },
+    plantId,
+    reminderType,
+    createdAt: '2025-03-09T23:30:00Z',
     repeatInterval: { interval: 2, intervalType: 'weeks' },
     repeatTime: { hours: 7, minutes: 5, period: 'PM' },
   }) as ReminderWithPeriod;

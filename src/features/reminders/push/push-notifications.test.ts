@@ -8,7 +8,10 @@ function startProcess(userId: string | null = 'device-1') {
     require('@/platform/testing/phone') as typeof import('@/platform/testing/phone');
   return {
     ...(require('./push-notifications') as typeof import('./push-notifications')),
-    ...{ phone, recorded, tellPhoneChange, ...store },
+    phone,
+    recorded,
+    tellPhoneChange,
+    ...store,
     /** What a service was told under this name. */
     told: (sink: string, name: string) =>
       recorded.filter((event) => event.sink === sink && event.name === name).map(({ params }) => params),

@@ -77,7 +77,10 @@ export function useCreateTask({
     if (!selectedReminderId) logEvent('btn_tasks_save_reminder');
     if (!selectedPlantForTask || !reminderType || !repeatInterval || !repeatTime) return;
     const reminder = {
-      ...{ plantId: selectedPlantForTask.id, reminderType, repeatInterval, repeatTime },
+      plantId: selectedPlantForTask.id,
+      reminderType,
+      repeatInterval,
+      repeatTime,
       autoRemindersEnabled,
     };
     const request = selectedReminderId
@@ -94,9 +97,18 @@ export function useCreateTask({
 
   return {
     plantName: selectedPlantForTask?.name,
-    ...{ reminderType, repeatInterval, repeatTime, autoRemindersEnabled, setAutoRemindersEnabled },
-    ...{ isComplete, isSaving: isCreating || isUpdating, isDeleting },
-    ...{ choosePlant, save, handleDelete, handleDismiss },
+    reminderType,
+    repeatInterval,
+    repeatTime,
+    autoRemindersEnabled,
+    setAutoRemindersEnabled,
+    isComplete,
+    isSaving: isCreating || isUpdating,
+    isDeleting,
+    choosePlant,
+    save,
+    handleDelete,
+    handleDismiss,
   };
 }
 

@@ -26,7 +26,11 @@ export function useVacationSteps(sheetRef: RefObject<SheetHandle | null>) {
   };
 
   return {
-    ...{ step, isPreviewReady, isBusy, setDocument, finish },
+    step,
+    isPreviewReady,
+    isBusy,
+    setDocument,
+    finish,
     hasRange: Boolean(range?.startDate && range.endDate),
     handlePreviewReady: () => setIsPreviewReady(true),
 

@@ -12,7 +12,9 @@ import { setReminders } from '../slice';
 import { VacationModeSwitch } from './vacation-mode-switch';
 
 const watering = {
-  ...{ plantId: 'Fern', reminderType: 'watering', createdAt: '2025-03-10T09:00:00Z' },
+  plantId: 'Fern',
+  reminderType: 'watering',
+  createdAt: '2025-03-10T09:00:00Z',
   repeatInterval: { interval: 2, intervalType: 'days' },
 } as ReminderWithPeriod;
 

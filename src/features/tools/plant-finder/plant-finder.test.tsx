@@ -12,7 +12,10 @@ import type { Tag } from './schemas';
 import { setTags } from './slice';
 
 const trait = (key: string, multiSelect: boolean, ...values: string[]): Tag => ({
-  ...{ id: key, key, title: key, multiSelect },
+  id: key,
+  key,
+  title: key,
+  multiSelect,
   tagValues: values.map((value) => ({ id: value, key: value.toLowerCase(), title: value })),
 });
 const plants = (...names: string[]) => ({ body: envelope(names.map((name, id) => ({ id, name }))) });

@@ -59,7 +59,10 @@ it('sends what was shown and shows the amount in either unit', async () => {
   await goOn("Let's Start", 'Outdoor Area', 'Next', "I don't know", '°C', '°F', 'Next', 'Next');
   const sent = requests.find(({ method }) => method === 'POST');
   expect(JSON.parse((await sent?.body) ?? '')).toEqual({
-    ...{ humidity: 40, isIndoor: false, potDiameter: 11, temperature: 50 },
+    humidity: 40,
+    isIndoor: false,
+    potDiameter: 11,
+    temperature: 50,
   });
   expect(moves()).toBe('12345');
 
