@@ -142,7 +142,7 @@ describe('a call that breaks off while the application is left', () => {
   const { deleteAccount } = accountAPI.endpoints;
 
   it.each([
-    { what: 'reading', path: '/user/credit', call: getCredits, sent: 2 },
+    { what: 'query', path: '/user/credit', call: getCredits, sent: 2 },
     { what: 'question', path: '/chat', call: () => dispatch(sendMessage.initiate([])), sent: 2 },
     { what: 'change', path: '/user/delete', call: () => dispatch(deleteAccount.initiate('user-1')), sent: 1 },
   ])('is sent $sent × when it is a $what', async ({ path, call, sent }) => {
@@ -191,12 +191,12 @@ it('asks for the account with its id encoded, and remembers where it was opened'
 
 it('tries once more when what a change has touched could not be read', async () => {
   answerWith({ '/user/credit': { body: credits } });
-  const reading = getCredits();
-  await reading;
+  const query = getCredits();
+  await query;
   const failed = answerWith({ '/user/credit': { status: 500, body: {} } });
   dispatch(api.util.invalidateTags(['Credits']));
   await waitFor(() => expect(failed).toHaveLength(1));
   const answered = answerWith({ '/user/credit': { body: credits } });
   await waitFor(() => expect(answered).toHaveLength(1), { timeout: 2000 });
-  reading.unsubscribe();
+  query.unsubscribe();
 });

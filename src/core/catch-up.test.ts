@@ -36,8 +36,8 @@ it('asks again for what failed while it is in use, but not at every look', async
   };
 
   const refused = answerWith({ [TIPS]: { status: 500, body: {} } });
-  const reading = dispatch(homeAPI.endpoints.getTips.initiate());
-  await reading;
+  const query = dispatch(homeAPI.endpoints.getTips.initiate());
+  await query;
   for (const seconds of [0, 5, 5]) await lookAfter(seconds);
   expect(refused).toHaveLength(2);
   await lookAfter(10);
@@ -51,8 +51,8 @@ it('asks again for what failed while it is in use, but not at every look', async
   expect(answered).toHaveLength(1);
 
   const unused = answerWith({ [TIPS]: { status: 500, body: {} } });
-  await reading.refetch();
-  reading.unsubscribe();
+  await query.refetch();
+  query.unsubscribe();
   await lookAfter(60);
   expect(unused).toHaveLength(1);
 });

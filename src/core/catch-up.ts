@@ -40,10 +40,10 @@ export function catchUpInTime() {
 export const isBehind = () => !auth.currentUser || hasAnythingFailed();
 
 const hasAnythingFailed = () =>
-  findFailedReadings().length > 0 || findFormerAccounts().length > 0 || isNotificationTokenUntold();
+  findFailedQueries().length > 0 || findFormerAccounts().length > 0 || isNotificationTokenUntold();
 
 /** What is in use and could not be read, whoever asked for it. */
-function findFailedReadings() {
+function findFailedQueries() {
   const uses = dispatch(api.util.getMiddlewareState());
   return api.util.selectAllQueryEntries(getState()).filter(
     ({ error, endpointName, queryCacheKey }) =>
@@ -58,7 +58,7 @@ function repeatWhatFailed() {
   void bringFormerAccounts();
   if (isNotificationTokenUntold()) void sendNotificationToken();
   const endpoints: Record<string, Endpoint<unknown>> = api.endpoints;
-  for (const { endpointName, originalArgs } of findFailedReadings()) {
+  for (const { endpointName, originalArgs } of findFailedQueries()) {
     const request = endpoints[endpointName]?.initiate(originalArgs, { forceRefetch: true, subscribe: false });
     if (request) quietly(dispatch(request));
   }

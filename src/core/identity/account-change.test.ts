@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import { leaveAccount } from '@/features/account/session/change-account';
+import { leaveAccount } from '@/features/account/session/sign-in-and-out';
 import { plantDetailAPI } from '@/features/catalogue/plant/endpoints';
 import { setIsPlantOnGarden } from '@/features/catalogue/plant/slice';
 import { prefetchDiagnoses } from '@/features/identification/prefetch';

@@ -4,7 +4,7 @@ import { auth, identityReady, signInAnonymously, type User } from '@/platform/id
 import { accountTags, api } from '../api';
 import { dispatch } from '../app-store';
 import { withinTime } from '../within-time';
-import { accountSettled, holdReadings, letReadingsGo } from './account-readings';
+import { accountSettled, holdQueries, letQueriesGo } from './account-queries';
 import { addFormerAccount } from './user-slice';
 
 /** Somebody else is signed in: slices that hold an account's data begin anew with it. */
@@ -52,7 +52,7 @@ export async function changeAccount<Result>(change: () => Promise<Result>): Prom
   followAccount();
   changesUnderWay += 1;
   welcomed = undefined;
-  holdReadingsForNow();
+  holdQueriesForNow();
   try {
     // An anonymous sign-in that ends later would replace whoever signs in now.
     await arriving?.catch(() => {});
@@ -64,20 +64,20 @@ export async function changeAccount<Result>(change: () => Promise<Result>): Prom
     followAccount();
     if (!changesUnderWay) {
       clearTimeout(patience);
-      letReadingsGo();
+      letQueriesGo();
     }
     // Also with nobody signed in: lists that have nothing to wait for should say so.
     if (isOutdated) refreshAccount();
   }
 }
 
-/** While nobody is signed in, readings wait for the next user; then the server gets a moment for the rest. */
-function holdReadingsForNow() {
-  holdReadings();
+/** While nobody is signed in, queries wait for the next user; then the server gets a moment for the rest. */
+function holdQueriesForNow() {
+  holdQueries();
   clearTimeout(patience);
   if (!auth.currentUser) return;
   patience = setTimeout(() => {
-    letReadingsGo();
+    letQueriesGo();
     if (isOutdated) readAnew();
   }, LONGEST_WAIT);
 }
@@ -116,7 +116,7 @@ export function followAccount() {
   if (formerUid !== undefined) dispatch(accountChanged());
   if (formerUid) void tell('left');
   isOutdated = true;
-  if (changesUnderWay) holdReadingsForNow();
+  if (changesUnderWay) holdQueriesForNow();
   // With nobody signed in there is nothing to load yet: the next user is on the way.
   if (!uid) return;
   refreshAccount();

@@ -107,7 +107,7 @@ describe('maintenance mode', () => {
       },
     },
     {
-      what: 'a reading that ran out of time',
+      what: 'a query that ran out of time',
       call() {
         answerWith({ '/user/credit': 'never ends' });
         return getCredits();

@@ -21,7 +21,7 @@ export function MyGardenScreen() {
   const [tab, setTab] = useState<MyGardenTabs>(MyGardenTabs.GARDEN);
   const { top } = useSafeAreaInsets();
   const Content = contents[tab];
-  // The reading that follows a change may have failed, and what was saved be missing.
+  // The query that follows a change may have failed, and what was saved be missing.
   useFocusEffect(catchUpInTime);
   return (
     <View flex={1} pt={top} color={colorTokens.surface.backgroundPrimary}>

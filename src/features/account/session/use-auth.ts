@@ -21,8 +21,8 @@ import {
 import { loginToSocial } from '@/platform/social';
 import { signInWithApple, signInWithGoogle, signOutOfGoogle } from '@/platform/social-sign-in';
 import { accountAPI } from '../endpoints';
-import { attempt, enterAccount, leaveAccount, reloadUserProfile, signInAnonymously } from './change-account';
 import { describeIdentityError, identityErrorTexts } from './identity-errors';
+import { attempt, enterAccount, leaveAccount, reloadUserProfile, signInAnonymously } from './sign-in-and-out';
 
 export type AuthPendingStatus =
   | 'IDLE'

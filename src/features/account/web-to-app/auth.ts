@@ -1,8 +1,8 @@
 import { setAdditionalAuthData } from '@/analytics/attribution';
 import { getState } from '@/core/app-store';
 import { auth, signInWithEmailAndPassword } from '@/platform/identity';
-import { enterAccount } from '../session/change-account';
 import { identityErrorCode } from '../session/identity-errors';
+import { enterAccount } from '../session/sign-in-and-out';
 import { W2aAnalyticsService } from './analytics';
 import { isSignedIn } from './auto-login-context';
 

@@ -15,7 +15,7 @@ const isAway = () => getAppState() === 'background';
  * Android cuts the connections of an application a few seconds after it was left. What broke off by that is asked again
  * on return, for the same user; but never a change, which may have arrived all the same.
  */
-export const askedAgain =
+export const withRetryOnReturn =
   (query: BaseQuery): BaseQuery =>
   async (args, api, options) => {
     const { method = 'GET' } = typeof args === 'string' ? {} : args;

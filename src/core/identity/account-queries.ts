@@ -5,13 +5,13 @@ let gate: Promise<void> | undefined;
 let open = () => {};
 
 /** Until the change is through, nobody knows whose data to ask for, or the server is still moving it. */
-export function holdReadings() {
+export function holdQueries() {
   gate ??= new Promise((resolve) => {
     open = resolve;
   });
 }
 
-export function letReadingsGo() {
+export function letQueriesGo() {
   gate = undefined;
   open();
 }
@@ -23,11 +23,12 @@ export const accountSettled = async () => gate;
 const goesAhead = (endpoint: string) => endpoint === 'getPlantDetail' && !auth.currentUser;
 
 /**
- * Readings of an account's data reach only the account that they were asked for: what arrives after somebody else has
+ * Queries of an account's data reach only the account that they were asked for: what arrives after somebody else has
  * signed in is asked for anew, as if it were still on its way. `isOfAccount` tells which they are.
  */
-export const perAccount =
-  (query: BaseQuery, isOfAccount: (request: Parameters<BaseQuery>[1]) => boolean): BaseQuery =>
+export const withAccountCheck =
+  (isOfAccount: (request: Parameters<BaseQuery>[1]) => boolean) =>
+  (query: BaseQuery): BaseQuery =>
   async (args, api, options) => {
     // A change must not be sent twice, whoever it was for.
     if (api.type === 'mutation' || !isOfAccount(api)) return query(args, api, options);
