@@ -1,6 +1,6 @@
 module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web');
-  const plugins = ['./tools/babel-direct-imports'];
+  const plugins = [];
   // Jest runs modules that can't load others later on.
   if (api.env('test')) plugins.push('dynamic-import-node');
   // A browser has one thread: it runs worklets as they are, and needs no second copy of them as text.

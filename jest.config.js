@@ -33,7 +33,7 @@ module.exports = {
     {
       displayName: 'application',
       preset: 'jest-expo/android',
-      resolver: '<rootDir>/tools/jest-resolver.js',
+      resolver: 'react-native-worklets/jest/resolver',
       setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
       roots: ['<rootDir>/src'],
       moduleNameMapper,

@@ -1,15 +1,12 @@
-const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
-const { findSharedComponent } = require('./tools/shared-components');
 
 const config = getDefaultConfig(__dirname);
 
 // What is compiled also depends on these, and is kept between builds: a change of them must begin afresh.
-config.cacheVersion = JSON.stringify([
-  readFileSync(require.resolve('./tools/babel-direct-imports'), 'utf8'),
+config.cacheVersion = JSON.stringify(
   Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')),
-]);
+);
 
 // A module runs when it is first used, not when something that might use it loads: start-up runs half as much.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
@@ -24,23 +21,14 @@ const unwatched = ['.cache', '.state', 'dist', 'services', 'e2e', 'bench'].map(
 );
 config.resolver.blockList = [config.resolver.blockList ?? [], unwatched].flat();
 
-// Parts of libraries that nothing here uses, yet every start would fetch: the validator's messages in fifty
-// languages, its dealings with other schemas and its compiler, and whole families of entrances and exits.
-// Take a line out to use it.
-const families = ['Bounce', 'Flip', 'Lightspeed', 'Pinwheel', 'Roll', 'Rotate', 'Stretch', 'Zoom'];
-const unused = [
-  {
-    library: '/zod/',
-    modules: [
-      '../locales/index.js',
-      './from-json-schema.js',
-      './json-schema-generator.js',
-      '../core/json-schema-processors.js',
-      './compile.js',
-    ],
-  },
-  { library: '/defaultAnimations/', modules: families.map((family) => `./${family}.js`) },
-  { library: '/layoutReanimation/web/', modules: families.map((family) => `./animation/${family}.web.js`) },
+// Parts of the validator that nothing here uses, yet every start would fetch: its messages in fifty
+// languages, its dealings with other schemas and its compiler. Take a line out to use it.
+const unusedOfZod = [
+  '../locales/index.js',
+  './from-json-schema.js',
+  './json-schema-generator.js',
+  '../core/json-schema-processors.js',
+  './compile.js',
 ];
 // Development builds alone compare the versions of these two; it takes a library and two package descriptions.
 const unusedInRelease = ['../../platform-specific/workletsVersion.js'];
@@ -48,10 +36,8 @@ const unusedInRelease = ['../../platform-specific/workletsVersion.js'];
 const onceOnly = ['@reduxjs/toolkit', 'immer', 'redux', 'redux-thunk', 'reselect'];
 
 config.resolver.resolveRequest = (context, name, platform) => {
-  const component = findSharedComponent(name);
-  if (component) return context.resolveRequest(context, component, platform);
   const origin = context.originModulePath.replaceAll('\\', '/');
-  const isUnused = unused.some(({ library, modules }) => modules.includes(name) && origin.includes(library));
+  const isUnused = unusedOfZod.includes(name) && origin.includes('/zod/');
   if (isUnused || (!context.dev && unusedInRelease.includes(name))) return { type: 'empty' };
   const isESMImport = context.isESMImport || onceOnly.includes(name);
   return context.resolveRequest({ ...context, isESMImport }, name, platform);

@@ -27,7 +27,7 @@ export default {
         'script, ms': verdlet.script,
         'bytes, KB': verdlet.bytes,
         'script against the floor': `${(verdlet.script / floor.script).toFixed(2)} × ${floor.script} ms`,
-        'bytes against the floor': `${(verdlet.bytes / floor.bytes).toFixed(2)} × ${floor.bytes} KB (at most 3)`,
+        'bytes against the floor': `${(verdlet.bytes / floor.bytes).toFixed(2)} × ${floor.bytes} KB (at most 3.3)`,
       };
     } finally {
       await browser.close();

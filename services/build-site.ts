@@ -18,8 +18,6 @@ const SOURCES = [
   'package-lock.json',
   'package.json',
   'public',
-  'tools/babel-direct-imports.js',
-  'tools/shared-components.js',
   'tsconfig.json',
 ];
 
