@@ -8,7 +8,7 @@ import * as myGarden from '@/features/my-garden';
 import * as tutorial from '@/features/onboarding/tutorial';
 import * as reminders from '@/features/reminders';
 import * as tools from '@/features/tools';
-import * as gallery from './gallery/gallery';
+import * as gallery from './gallery';
 
 /**
  * All that follows the welcome comes in one file of a browser's build: from files of their own, whatever two features
