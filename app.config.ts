@@ -104,7 +104,7 @@ const config: ExpoConfig = {
       },
     ],
   ],
-  experiments: { reactCompiler: true, typedRoutes: false },
+  experiments: { reactCompiler: true, typedRoutes: true },
 };
 
 export default config;

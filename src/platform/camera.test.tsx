@@ -54,7 +54,7 @@ beforeEach(() => {
   renderRouter({
     _layout: () => <Stack />,
     index: () => <CameraPreview ref={camera} device={{ position: 'back', hasFlash: true }} />,
-    plant: () => null,
+    search: () => null,
   });
 });
 
@@ -73,7 +73,7 @@ it('turns what a phone held sideways has taken, and keeps its proportions', asyn
 
 it('opens anew when the page that has covered it is left', () => {
   const isOpen = () => screen.queryByTestId('camera', { includeHiddenElements: true }) !== null;
-  act(() => router.push('/plant'));
+  act(() => router.push('/search'));
   // The next page is still on its way.
   expect(isOpen()).toBe(true);
   act(() => jest.advanceTimersByTime(1000));

@@ -29,11 +29,11 @@ const Layout = () => (
   </PressShield>
 );
 
-beforeEach(() => void renderRouter({ _layout: Layout, index: Page, page: Page }, { initialUrl: '/' }));
+beforeEach(() => void renderRouter({ _layout: Layout, index: Page, faq: Page }, { initialUrl: '/' }));
 afterEach(() => void jest.useRealTimers());
 
 it.each([
-  { what: 'a page opens', change: () => router.push('/page') },
+  { what: 'a page opens', change: () => router.push('/faq') },
   { what: 'a sheet opens', change: () => sheet.current?.show() },
 ])('the place of a press is shielded for half a second when $what', async ({ change }) => {
   expect(isShielded(100, 100)).toBe(false);
@@ -48,7 +48,7 @@ it.each([
 
 it('the shield lifts on a busy device, too, where its time is over as the page changes again', async () => {
   isShielded(100, 100);
-  act(() => router.push('/page'));
+  act(() => router.push('/faq'));
   expect(isShielded(100, 100)).toBe(true);
   // Nobody has had the time to look at the timers.
   jest.setSystemTime(Date.now() + 600);

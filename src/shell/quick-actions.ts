@@ -1,4 +1,4 @@
-import { router } from 'expo-router';
+import { type Href, router } from 'expo-router';
 import { useEffect } from 'react';
 import { logEvent } from '@/analytics/log-event';
 import { closeSheets } from '@/components/sheet/close-sheets';
@@ -25,10 +25,12 @@ export async function initializeQuickActions() {
 }
 
 /** Where a chosen action leads, and whether start-up puts the home tab beneath it. */
-export type QuickActionRoute = { targetPath: string; shouldRouteWithHomeLayout: boolean };
+export type QuickActionRoute = { targetPath: Href & string; shouldRouteWithHomeLayout: boolean };
 
 export function handleQuickActionNavigation({ id, params }: QuickActionItem): QuickActionRoute {
-  if (id !== 'identify') return { targetPath: `/${params?.path ?? ''}`, shouldRouteWithHomeLayout: true };
+  if (id !== 'identify') {
+    return { targetPath: `/${params?.path ?? ''}` as Href & string, shouldRouteWithHomeLayout: true };
+  }
   logEvent('context_menu_identify', undefined, 'all');
   dispatch(setIsQuickIdentify(true));
   return { targetPath: '/identification-camera', shouldRouteWithHomeLayout: true };

@@ -32,7 +32,7 @@ function Flow() {
 beforeEach(() => {
   jest.clearAllMocks();
   registerToast(applicationToast);
-  renderRouter({ index: Flow, other: () => <Text>another screen</Text> });
+  renderRouter({ index: Flow, faq: () => <Text>another screen</Text> });
 });
 
 const sayHello = () => act(() => showToast({ message: 'hello' }));
@@ -61,7 +61,7 @@ it('shows toasts above itself, and hands them back to the application when it cl
 });
 
 it('steps aside for another screen and comes back with its own, on the same step', () => {
-  act(() => router.push('/other'));
+  act(() => router.push('/faq'));
   expect(screen.queryByText('second')).toBeNull();
   sayHello();
   expect(applicationToast.show).toHaveBeenCalledTimes(1);

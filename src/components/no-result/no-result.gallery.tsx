@@ -1,10 +1,11 @@
 import { LeafCycleIcon } from '@/design-system/icons/leaf-cycle-icon';
 import { normalizedSizes } from '@/design-system/tokens';
 import { FullWidth, type Gallery } from '../gallery/gallery';
+import type { ResultInfoCardProps } from '../result-info-card/result-info-card';
 import { View } from '../view/view';
 import { NoResult } from './no-result';
 
-const toCamera = {
+const toCamera: ResultInfoCardProps = {
   i18nKey: 'search:noResult.resultCardTitle',
   redirectRouteI18nKey: 'search:noResult.redirectPageName',
   redirectRouteName: '/identification-camera',

@@ -1,7 +1,7 @@
 import { FullWidth, type Gallery } from '../gallery/gallery';
-import { ResultInfoCard } from './result-info-card';
+import { ResultInfoCard, type ResultInfoCardProps } from './result-info-card';
 
-const toCamera = {
+const toCamera: ResultInfoCardProps = {
   i18nKey: 'search:noResult.resultCardTitle',
   redirectRouteI18nKey: 'search:noResult.redirectPageName',
   redirectRouteName: '/identification-camera',

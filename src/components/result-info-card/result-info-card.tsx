@@ -8,7 +8,7 @@ export type ResultInfoCardProps = {
   /** A text with a link in its first tag; a finished text shows as it is. */
   i18nKey: string;
   redirectRouteI18nKey: string;
-  redirectRouteName: string;
+  redirectRouteName: Href;
 };
 
 /** Says where else to look, with a link to that screen. */
@@ -23,7 +23,7 @@ export function ResultInfoCard({ i18nKey, redirectRouteI18nKey, redirectRouteNam
       weight="medium"
       color={colorTokens.primary.default}
       role="link"
-      onPress={() => router.navigate(redirectRouteName as Href)}
+      onPress={() => router.navigate(redirectRouteName)}
     >
       {text}
     </Text>

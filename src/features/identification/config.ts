@@ -27,7 +27,7 @@ type IdentificationConfig = {
     | typeof PostDiseaseIdentificationResponseScheme
     | typeof PostMushroomIdentificationResponseScheme;
   i18nKey: string;
-  detailPageRouteName: string;
+  detailPageRouteName: '/plant-detail' | '/disease-detail' | '/mushroom-detail' | '/toxicity-detail';
   screenParams?: Record<string, string>;
 };
 

@@ -1,3 +1,4 @@
+import type { Href } from 'expo-router';
 import type { OnboardingFlowStep, RemoteConfig } from '@/core/remote-config/schema';
 import { ALL_ONBOARDING_ROUTES, DEFAULT_ONBOARDING_PATHNAME, ONBOARDING_STEP_ROUTES } from './constants';
 
@@ -23,9 +24,9 @@ export function resolveOnboardingStepConfigs({ remoteConfig }: FlowSource): Onbo
   );
 }
 
-export function getInitialOnboardingPathname(source: FlowSource) {
+export function getInitialOnboardingPathname(source: FlowSource): Href & string {
   const first = resolveOnboardingStepConfigs(source)[0];
-  return first ? `/(onboarding)${first.screen}` : DEFAULT_ONBOARDING_PATHNAME;
+  return first ? (`/(onboarding)${first.screen}` as Href & string) : DEFAULT_ONBOARDING_PATHNAME;
 }
 
 /** The screen after this one, or null at the end of the flow. */

@@ -7,7 +7,7 @@ import { OfflineBlocker } from './offline-blocker';
 
 const tryAgain = () => screen.getByRole('button', { name: 'Try Again' });
 
-const routes = { 'offline-blocker': OfflineBlocker, '(tabs)/home': () => null, article: () => null };
+const routes = { 'offline-blocker': OfflineBlocker, '(tabs)/home': () => null, faq: () => null };
 
 beforeEach(() => {
   resetPhone();
@@ -36,10 +36,10 @@ it('looks for a connection at each press, and opens home once there is one', asy
 
 it('leaves only itself: who went back while it looked for a connection stays where they are', async () => {
   const { getPathname } = renderRouter(routes, { initialUrl: '/home' });
-  act(() => router.push('/article'));
+  act(() => router.push('/faq'));
   act(() => router.push('/offline-blocker'));
   fireEvent.press(tryAgain());
   act(() => router.back());
   await act(() => jest.advanceTimersByTimeAsync(1000));
-  expect(getPathname()).toBe('/article');
+  expect(getPathname()).toBe('/faq');
 });

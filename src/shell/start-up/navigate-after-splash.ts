@@ -6,7 +6,7 @@ import { W2aManager } from '@/features/account/web-to-app/manager';
 import { getInitialOnboardingPathname } from '@/features/onboarding/flow';
 import { getLaunchQuickAction } from '@/platform/quick-actions';
 import { checkIfUpdateNeeded } from '../force-update/check-if-update-needed';
-import { handleQuickActionNavigation } from '../quick-actions';
+import { handleQuickActionNavigation, type QuickActionRoute } from '../quick-actions';
 import { takeOpenedAddress } from './opened-address';
 
 const HOME = '/(tabs)/home';
@@ -30,7 +30,7 @@ export async function navigateAfterSplash() {
     await delay(350);
     // Without a connection, its notice has come over home meanwhile.
     if (router.canDismiss()) router.dismissAll();
-    router.navigate(targetPath as Href);
+    router.navigate(targetPath);
   } else {
     replaceStartUp(targetPath);
   }
@@ -39,12 +39,12 @@ export async function navigateAfterSplash() {
 }
 
 /** Nothing may leave the start-up screen beneath it, or going back would end there. */
-function replaceStartUp(path: string) {
+function replaceStartUp(path: Href) {
   if (router.canDismiss()) router.dismissAll();
-  router.replace(path as Href);
+  router.replace(path);
 }
 
-function chooseTarget(onboardingComplete: boolean) {
+function chooseTarget(onboardingComplete: boolean): QuickActionRoute {
   if (!onboardingComplete) {
     const { values } = getState().remoteConfig;
     return {
@@ -55,6 +55,6 @@ function chooseTarget(onboardingComplete: boolean) {
   const launchAction = getLaunchQuickAction();
   if (launchAction) return handleQuickActionNavigation(launchAction);
   const openedAddress = takeOpenedAddress();
-  if (openedAddress) return { targetPath: openedAddress, shouldRouteWithHomeLayout: true };
+  if (openedAddress) return { targetPath: openedAddress as Href & string, shouldRouteWithHomeLayout: true };
   return { targetPath: HOME, shouldRouteWithHomeLayout: false };
 }

@@ -1,4 +1,4 @@
-import { router, Stack } from 'expo-router';
+import { type Href, router, Stack } from 'expo-router';
 import { act, renderRouter, screen } from 'expo-router/testing-library';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
@@ -36,7 +36,7 @@ function open(address: string) {
     },
     { initialUrl: '/home' },
   );
-  act(() => router.push(address));
+  act(() => router.push(address as Href));
 }
 
 beforeEach(resetPhone);

@@ -1,7 +1,7 @@
-import { NoResult, ResultInfoCard } from '@/components';
+import { NoResult, ResultInfoCard, type ResultInfoCardProps } from '@/components';
 import { t } from '@/core/translations';
 
-const cameraLink = {
+const cameraLink: ResultInfoCardProps = {
   i18nKey: 'search:noResult.resultCardTitle',
   redirectRouteI18nKey: 'search:noResult.redirectPageName',
   redirectRouteName: '/identification-camera',

@@ -1,4 +1,4 @@
-import { router } from 'expo-router';
+import { type Href, router } from 'expo-router';
 import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-library';
 import { NoIdentificationResult } from './no-identification-result';
 import { NoResultPage } from './no-result-page';
@@ -17,7 +17,7 @@ async function open(address: string, before?: string) {
     },
     { initialUrl: before ?? address },
   );
-  if (before) await act(async () => router.push(address));
+  if (before) await act(async () => router.push(address as Href));
 }
 
 async function press(name: string) {

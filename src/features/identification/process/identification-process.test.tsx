@@ -1,4 +1,4 @@
-import { router, Stack } from 'expo-router';
+import { type Href, router, Stack } from 'expo-router';
 import { act, renderRouter } from 'expo-router/testing-library';
 import { StrictMode } from 'react';
 import { Provider } from 'react-redux';
@@ -91,7 +91,7 @@ async function start({
   type?: IdentificationType;
 } = {}) {
   app = renderRouter(routes, { initialUrl: '/home' });
-  if (from !== '/home') act(() => router.navigate(from));
+  if (from !== '/home') act(() => router.navigate(from as Href));
   store.dispatch(setIdentificationType(type));
   const photo = { originalPhotoURL: 'file:///photo.jpg', rescaledPhotoURL: 'file:///small.jpg' };
   act(() => startIdentification(photo, 'camera', referrer));

@@ -1,4 +1,4 @@
-import { router, useIsFocused } from 'expo-router';
+import { type Href, router, useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { logEvent } from '@/analytics/log-event';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
@@ -79,7 +79,7 @@ const isLimitReached = (error: unknown) =>
   (error as { data?: unknown } | undefined)?.data ===
   IdentificationErrorCodes.PREMIUM_OFFLINE_IDENTIFICATION_LIMIT_REACHED;
 
-function noResultRoute(type: IdentificationType) {
+function noResultRoute(type: IdentificationType): Href {
   if (type === IdentificationType.PLANT || type === IdentificationType.DISEASE) {
     return { pathname: '/no-identification-result', params: { identificationType: type } };
   }
