@@ -27,13 +27,14 @@ test('every kind is identified from a file and by the camera, and each photo is 
       await page.goBack();
     }
   };
-  // The test camera shows no plant, so there are always several candidates. A mushroom isn't guessed at.
+  // The test camera shows no plant, so there are always several candidates. Where a guess could harm, there is none.
   const byCamera = async () => {
     const page = await openCamera();
     for (const { kind } of kinds) {
       await kindTab(page, kind).click();
       await takePhoto(page);
-      if (kind === 'Mushroom') await page.getByText('No Identification Results').waitFor();
+      if (['Mushroom', 'Toxicity'].includes(kind))
+        await page.getByText('No Identification Results').waitFor();
       else await heading(page, 'Potential Results').waitFor();
       await button(page, 'Retake').click();
     }

@@ -101,8 +101,8 @@ async function identify<T extends Entry>(
   const photos = parseMultipart(call.body, call.headers['content-type'] ?? '').filter(
     ({ name, body }) => name === 'images' && body.length > 0,
   );
-  // Nobody should eat a mushroom on a guess.
-  const search = kind === 'mushroom' ? recognize : nearest;
+  // Nobody should eat a mushroom, or trust a plant with a child, on a guess.
+  const search = kind === 'mushroom' || kind === 'toxicity' ? recognize : nearest;
   const found = await search(
     photos.map(({ body }) => body),
     entries,
