@@ -4,6 +4,7 @@ export interface Mushroom {
   name: string;
   botanicalName: string;
   safety: 'edible' | 'poisonous' | 'deadly';
+  /** Warnings stand within the first 260 characters: its page hides the rest at first. */
   description: string;
   underside: string;
   stem: string;
@@ -36,7 +37,7 @@ export const mushrooms: Mushroom[] = [
     botanicalName: 'Boletus edulis',
     safety: 'edible',
     description:
-      'Thick stem, bun-brown cap, nutty smell: the favourite of many collectors. It has pores instead of gills. Do not confuse it with the bitter bolete, whose pores turn pink and whose stem carries a dark net.',
+      "Thick stem, bun-brown cap, nutty smell: the favourite of many collectors. It has pores instead of gills. Leave any with red pores: the devil's bolete is poisonous. The bitter bolete, with pink pores and a dark net on its stem, only spoils the meal.",
     underside: 'White to olive pores',
     stem: 'Stout, pale, with a fine white net',
     spores: 'Olive brown',
@@ -51,7 +52,7 @@ export const mushrooms: Mushroom[] = [
     botanicalName: 'Cantharellus cibarius',
     safety: 'edible',
     description:
-      'Egg-yellow funnels that smell of apricot, often in groups in the moss. What looks like gills are blunt, forked ridges. The false chanterelle is more orange and has thin, true gills.',
+      'Egg-yellow funnels that smell of apricot. What looks like gills are blunt, forked ridges. Leave any with true gills, thin as paper: the deadly webcap, orange brown in the same moss, destroys the kidneys. The false chanterelle has them, too.',
     underside: 'Forked ridges',
     stem: 'Solid, yellow, narrowing downwards',
     spores: 'Pale yellow',
@@ -66,11 +67,11 @@ export const mushrooms: Mushroom[] = [
     botanicalName: 'Amanita phalloides',
     safety: 'deadly',
     description:
-      'It causes most deadly mushroom poisonings in the world. Half a cap destroys the liver, and the first signs appear only after six to twenty-four hours. Pale green, with a ring and a sack around the base of the stem. If you suspect poisoning, call emergency services at once.',
+      'Half a cap destroys the liver. Sickness begins six to twenty-four hours later, and passes before the liver fails. If you suspect poisoning, call emergency services at once, even when it seems over. Most caps are pale green, a few white. The gills stay white, and a sack surrounds the base of the stem.',
     underside: 'White gills',
     stem: 'Pale, with a ring and a white sack at the base',
     spores: 'White',
-    cap: 'Olive green, smooth, 5–15 cm',
+    cap: 'Olive green, seldom white, 5–15 cm',
     attachment: 'Free',
     life: 'Partner of oak and beech',
   },
@@ -81,7 +82,7 @@ export const mushrooms: Mushroom[] = [
     botanicalName: 'Agaricus campestris',
     safety: 'edible',
     description:
-      'The wild cousin of the button mushroom, in rings on pastures after warm rain. Its gills are pink and later chocolate brown, never white. Leave any that turns bright yellow when scratched: it is a poisonous look-alike.',
+      'It grows in rings on pastures. Its gills are pink, later brown. White gills or a sack at the base of the stem, often below ground, mean a death cap or a destroying angel: both are deadly. Leave closed buttons, and those that turn bright yellow when scratched.',
     underside: 'Pink, later brown gills',
     stem: 'White with a thin ring',
     spores: 'Dark brown',
@@ -96,7 +97,7 @@ export const mushrooms: Mushroom[] = [
     botanicalName: 'Pleurotus ostreatus',
     safety: 'edible',
     description:
-      'Grey-blue shells, one above the other, on dead beech and poplar. It appears when other mushrooms are gone, after the first frost. It is easy to grow at home on straw or coffee grounds.',
+      'Grey-blue shells, one above the other, on dead beech and poplar. Leave thin, white ones on conifers: angel wings have killed people. It appears after the first frost, when other mushrooms are gone, and is easy to grow at home on straw.',
     underside: 'Cream gills',
     stem: 'Short, at the side',
     spores: 'White to lilac',
@@ -126,7 +127,7 @@ export const mushrooms: Mushroom[] = [
     botanicalName: 'Coprinus comatus',
     safety: 'edible',
     description:
-      'A white, shaggy bell on lawns and roadsides that dissolves into black ink within a day or two. Only young ones with white gills are eaten, within hours of picking.',
+      'A white, shaggy bell on lawns and roadsides that dissolves into black ink within a day or two. Only young ones with white gills are eaten, within hours of picking. The common ink cap, grey and smooth, is poisonous with alcohol, even days later.',
     underside: 'White gills that turn to ink',
     stem: 'Tall, hollow, with a loose ring',
     spores: 'Black',
