@@ -34,9 +34,8 @@ const basil: Entry = ['Basil', 'Its scent confuses whitefly', 'harvest-basil'];
 const carrot: Entry = ['Carrot', 'Loosens the soil with its root', 'item-carrot'];
 const garlic: Entry = ['Garlic', 'Keeps fungi and voles away', 'item-garlic'];
 const lettuce: Entry = ['Lettuce', 'Shades the soil and is gone in time', 'item-lettuce'];
-const onion: Entry = ['Onion', 'Drives off the carrot fly', 'item-onion'];
+const onion: Entry = ['Onion', 'Its smell leads pests astray', 'item-onion'];
 const marigold: Entry = ['Marigold', 'Clears the soil of nematodes', 'item-marigold'];
-const potato: Entry = ['Potato', 'Shares its diseases', 'item-potato'];
 const cucumber: Entry = ['Cucumber', 'Needs the same food and room', 'item-cucumber'];
 const broccoli: Entry = ['Broccoli', 'Takes more than its share of food', 'item-broccoli'];
 const mint: Entry = ['Mint', 'Smothers slower neighbours', 'harvest-mint'];
@@ -91,7 +90,7 @@ export const harvestPlants: HarvestPlant[] = [
       ['Beefsteak', 'Up to half a kilo each', 'harvest-tomato'],
     ],
     companions: [basil, marigold, garlic],
-    rivals: [potato, cucumber],
+    rivals: [['Potato', 'Shares its diseases', 'item-potato'], cucumber],
     nutrients: [vitaminC, potassium],
     pests: [aphids, mites],
     diseases: [blight],
@@ -370,7 +369,7 @@ export const harvestPlants: HarvestPlant[] = [
       ['Mini Munch', 'Small ones for a balcony', 'harvest-cucumber'],
     ],
     companions: [basil, lettuce, onion],
-    rivals: [potato],
+    rivals: [['Potato', 'Drinks the water that it needs', 'item-potato']],
     nutrients: [potassium, vitaminC],
     pests: [mites, aphids],
     diseases: [mildew],
@@ -399,7 +398,7 @@ export const harvestPlants: HarvestPlant[] = [
       ['Calabrese', 'One large head, then many small ones', 'harvest-broccoli'],
       ['Purple Sprouting', 'Stands through the winter', 'harvest-broccoli'],
     ],
-    companions: [onion, marigold, mint],
+    companions: [onion, marigold, ['Mint', 'Hides it from the cabbage white', 'harvest-mint']],
     rivals: [['Strawberry', 'Grows poorly beside any cabbage', 'harvest-strawberry']],
     nutrients: [vitaminC, fibre, iron],
     pests: [caterpillars, snails],
@@ -431,7 +430,7 @@ export const harvestPlants: HarvestPlant[] = [
       ['Topaz', 'Crisp, and seldom ill', 'harvest-apple'],
     ],
     companions: [garlic, marigold],
-    rivals: [potato],
+    rivals: [['Potato', 'Digging it up hurts the roots of the tree', 'item-potato']],
     nutrients: [fibre, vitaminC],
     pests: [caterpillars, aphids],
     diseases: [mildew, rust],
@@ -457,7 +456,7 @@ export const harvestPlants: HarvestPlant[] = [
     depth: [1, 'cm'],
     height: [300, 'cm'],
     description:
-      'Shade in summer, sun in winter and sweet fruit in between: there is no better roof for a terrace.',
+      'Shade in summer, sun in winter and sweet fruit in between: a fine roof for a terrace, unless you have a dog. A few grapes can ruin its kidneys.',
     varieties: [
       ['Muscat Bleu', 'Dark, with a scent of nutmeg', 'harvest-grape'],
       ['Venus', 'Without pips', 'harvest-grape'],
@@ -492,7 +491,7 @@ export const harvestPlants: HarvestPlant[] = [
       ['Bodegold', 'Large flowers, rich in oil', 'harvest-chamomile'],
       ['Zloty Lan', 'Low and even', 'harvest-chamomile'],
     ],
-    companions: [onion, broccoli],
+    companions: [onion, ['Broccoli', 'Chamomile feeds the hoverflies that eat its aphids', 'item-broccoli']],
     rivals: [mint],
     nutrients: [potassium, iron],
     pests: [aphids],
