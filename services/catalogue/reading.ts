@@ -156,7 +156,7 @@ export const tips: Tip[] = [
     month: 'April',
     title: 'Coffee for Roses',
     content:
-      'Dried coffee grounds carry nitrogen and a little acid. Work a handful into the soil around roses, hydrangeas and tomatoes once a month.\n\nLet the grounds **dry first**, or they go mouldy.',
+      'Dried coffee grounds carry nitrogen and a little acid. Work a handful into the soil around roses, hydrangeas and tomatoes once a month.\n\nLet the grounds **dry first**, or they go mouldy. Do without them where a dog digs: caffeine is poisonous to it.',
   },
   {
     id: 504,
