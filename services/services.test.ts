@@ -298,6 +298,7 @@ describe('REST server', () => {
     { wishes: 'category=4&category=5', first: 'Sweet Basil', never: 'Tomato' },
     { wishes: 'category=1&category=2', first: 'Swiss Cheese Plant' },
     { wishes: 'safety=pets&safety=people', first: 'Spider Plant', never: 'Aloe Vera' },
+    { wishes: 'category=4&safety=people', first: 'Sweet Basil', never: 'Chilli Pepper' },
   ])('finds plants for $wishes', async ({ wishes, first, never }) => {
     const token = await (await signInAnonymously(client().auth)).user.getIdToken();
     const { data } = (await api(`/finder?${wishes}`, token)).body;

@@ -49,6 +49,13 @@ it.each([
   { talk: ['Is a calathea pet friendly?'], says: harmless('Peacock Plant') },
   { talk: ['Is a Christmas rose safe for my puppy?'], says: poisonous('Christmas rose') },
   { talk: ['Are lilies bad for cats?'], says: poisonous('lily') },
+  { talk: ['Is a pencil cactus safe for my cat?'], says: poisonous('pencil cactus') },
+  { talk: ['Is horse nettle safe for my dog?'], says: poisonous('horse nettle') },
+  { talk: ['Can my goats eat bog rosemary?'], says: poisonous('bog rosemary') },
+  { talk: ['Is a moss rose safe for my cat?'], says: poisonous('moss rose') },
+  { talk: ['Is my cactus safe for my cat?'], says: unknown },
+  { talk: ['My son chewed a tomato leaf'], says: /^\*\*Tomato\*\*.* all but the ripe fruit.*call a vet/s },
+  { talk: ['Can horses eat maple leaves?'], says: /^\*\*Japanese Maple\*\*.* deadly to them.*call a vet/s },
   { talk: ['Milo just chewed my sago palm'], says: poisonous('sago palm') },
   {
     talk: ['My rabbit ate my spider plant'],

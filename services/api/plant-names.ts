@@ -12,9 +12,12 @@ export interface Subject {
 
 /** Those that people ask about most, and those whose names hold the name of a plant of ours. */
 const POISONOUS = [
-  ...['amaryllis', 'asparagus fern', 'azalea', 'Christmas rose', 'cyclamen', 'daffodil', 'desert rose'],
-  ...['dieffenbachia', 'dumb cane', 'elephant ear', 'foxglove', 'Lenten rose', 'lily', 'lily of the valley'],
-  ...['monkshood', 'nightshade', 'oleander', 'philodendron', 'rhododendron', 'sago palm', 'wisteria', 'yew'],
+  ...['amaryllis', 'asparagus fern', 'azalea', 'bog rosemary', 'bull nettle', 'Christmas rose', 'cyclamen'],
+  ...['daffodil', 'desert rose', 'dieffenbachia', 'dumb cane', 'elephant ear', 'foxglove', 'guelder rose'],
+  ...['horse nettle', 'Lenten rose', 'lily', 'lily of the valley', 'marsh rosemary', 'monkshood'],
+  ...['moss rose', 'nightshade', 'oleander', 'pencil cactus', 'philodendron', 'poison ivy', 'poison oak'],
+  ...['rhododendron', 'rose bay', 'rose moss', 'rose of Sharon', 'sago palm', 'strawberry bush'],
+  ...['water plantain', 'wild rosemary', 'wisteria', 'yew'],
 ];
 
 const NAMES = [
@@ -30,8 +33,8 @@ const NAMES = [
     const names = [name, botanicalName, genus, picture].map((name) => ({ name, subject }));
     const short = name.split(' ').at(-1) ?? '';
     if (/plant|tree|flower/i.test(short)) return names;
-    // Palms and ferns like the same care, but some are deadly.
-    return [...names, { name: short, subject: /palm|fern/i.test(short) ? { plant } : subject }];
+    // Palms, ferns and what is sold as cacti like the same care, but some are deadly.
+    return [...names, { name: short, subject: /palm|fern|cactus/i.test(short) ? { plant } : subject }];
   }),
 ]
   .sort((a, b) => b.name.length - a.name.length)

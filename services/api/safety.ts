@@ -22,7 +22,7 @@ export const concernsSafety = (text: string) =>
 export const UNSEEN = "I can't tell the plant from this photo.";
 const UNKNOWN = "I can't tell whether that plant is safe.";
 const KEEP_AWAY = 'Keep it away from children and pets until you know for sure.';
-const NO_OTHER = 'This holds for no other plant: those with a similar name can be poisonous.';
+const NO_OTHER = 'This holds for no other plant: those that look or sound alike can be poisonous.';
 const IF_EATEN = 'If any of it was eaten, call a vet or a poison centre right away. They know what to do.';
 
 /** Beside a question on care, a child or "safe" alone asks for no verdict. After a verdict, "and oleander?" does. */

@@ -122,7 +122,11 @@ export const tags: Tag[] = [
     needsAll: true,
     values: [
       { key: 'pets', title: 'Pets', fits: isHarmless },
-      { key: 'people', title: 'Children', fits: (plant) => plant.toxicTo === 'animals' || isHarmless(plant) },
+      {
+        key: 'people',
+        title: 'Children',
+        fits: ({ toxicTo, caution }) => toxicTo !== 'everybody' && !caution,
+      },
     ],
   },
 ];

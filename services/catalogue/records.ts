@@ -70,14 +70,12 @@ const MONOCOTS = ['Alismatales', 'Arecales', 'Asparagales', 'Liliales', 'Zingibe
 
 /** Answers "Is it safe?" as well as "Is it poisonous?", so it begins with neither yes nor no, but always with "It". */
 export function safetyOf({ toxicTo, caution }: Pick<Plant, 'toxicTo' | 'caution'>): string {
+  if (caution) return caution;
   if (toxicTo === 'everybody')
-    return 'It is poisonous to people and pets when eaten. Keep it out of their reach.';
+    return 'It is poisonous to people and pets when eaten, and its sap may hurt skin and eyes. Keep it out of their reach.';
   if (toxicTo === 'animals')
     return 'It can make cats and dogs ill, so keep it away from them. Adults have little to fear from it.';
-  return (
-    caution ??
-    'It is not known to be harmful to people, cats or dogs. Nibbling may still upset a small stomach.'
-  );
+  return 'It is not known to be harmful to people, cats or dogs. Nibbling may still upset a small stomach.';
 }
 
 function questions(plant: Plant): [string, string][] {

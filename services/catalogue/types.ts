@@ -12,7 +12,7 @@ export interface Plant {
   class?: string;
   group: 'indoor' | 'succulent' | 'flower' | 'kitchen' | 'tree' | 'weed';
   toxicTo?: 'animals' | 'everybody';
-  /** What hurts although nothing in it is poisonous. */
+  /** What harms whom, where the usual sentence would mislead. Begins with "It". */
   caution?: string;
   traits: {
     light: 'low' | 'indirect' | 'sun';

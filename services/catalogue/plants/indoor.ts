@@ -77,6 +77,8 @@ export const indoorPlants: Plant[] = [
     family: 'Asparagaceae',
     group: 'indoor',
     toxicTo: 'animals',
+    caution:
+      'It upsets the stomachs of cats, dogs and children who chew its leaves. Keep it out of their reach.',
     traits: { light: 'low', care: 'easy', size: 'medium' },
     featured: true,
     overview:
@@ -176,6 +178,8 @@ export const indoorPlants: Plant[] = [
     family: 'Moraceae',
     group: 'indoor',
     toxicTo: 'animals',
+    caution:
+      'It can make cats and dogs ill, and its milky sap irritates skin and mouths. Keep it away from them and from children.',
     traits: { light: 'indirect', care: 'easy', size: 'large' },
     overview:
       'Thick, dark leaves that unroll from a red sheath, one after another, on a straight stem. In a few years it becomes a small tree for the living room.',
@@ -204,6 +208,8 @@ export const indoorPlants: Plant[] = [
     family: 'Moraceae',
     group: 'indoor',
     toxicTo: 'animals',
+    caution:
+      'It can make cats and dogs ill, and its milky sap irritates skin and mouths. Keep it away from them and from children.',
     traits: { light: 'indirect', care: 'demanding', size: 'large' },
     overview:
       'Large, violin-shaped leaves with pale veins, on a slender trunk. Handsome and a little proud: it asks for a bright place, steady care and no surprises.',

@@ -77,7 +77,9 @@ export const kitchenPlants: Plant[] = [
     order: 'Solanales',
     family: 'Solanaceae',
     group: 'kitchen',
-    toxicTo: 'animals',
+    toxicTo: 'everybody',
+    caution:
+      'It is poisonous to people and pets, all but the ripe fruit: leaves, stems and green tomatoes cause cramps and vomiting.',
     traits: { light: 'sun', care: 'moderate', size: 'large' },
     featured: true,
     overview:
@@ -93,7 +95,7 @@ export const kitchenPlants: Plant[] = [
     propagation: 'Sow indoors in March. Plant the seedlings deep: the stem grows roots.',
     story:
       'The Aztecs called it tomatl. Europe kept it as an ornament for two hundred years, for fear of poison.',
-    use: 'Pinch out the shoots in the leaf joints of tall kinds. Only the ripe fruit is edible; leaves and stems are not.',
+    use: 'Pinch out the shoots in the leaf joints of tall kinds. Only the ripe fruit is edible; leaves, stems and green fruit are not.',
     fact: 'Bumblebees shake the pollen loose by humming at the right pitch.',
   },
   {
@@ -153,6 +155,8 @@ export const kitchenPlants: Plant[] = [
     family: 'Solanaceae',
     group: 'kitchen',
     toxicTo: 'animals',
+    caution:
+      'It burns mouths, skin and eyes, those of children, cats and dogs worst of all. Keep it out of their reach.',
     traits: { light: 'sun', care: 'moderate', size: 'small' },
     overview:
       'Glossy pods that turn from green to red, on a bush that fits on any sill. The plant lives for years if you bring it in before the frost.',

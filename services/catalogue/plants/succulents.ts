@@ -9,11 +9,13 @@ export const succulents: Plant[] = [
     order: 'Asparagales',
     family: 'Asphodelaceae',
     group: 'succulent',
-    toxicTo: 'animals',
+    toxicTo: 'everybody',
+    caution:
+      'It is poisonous to people and pets: the yellow juice in its leaves causes cramps when eaten. Keep it out of their reach.',
     traits: { light: 'sun', care: 'easy', size: 'small' },
-    featured: 'First aid',
+    featured: 'Loves the sun',
     overview:
-      'A rosette of plump, toothed leaves filled with cooling gel. People have grown it for its juice since the pharaohs, and it asks for little more than sun.',
+      'A rosette of plump, toothed leaves filled with cooling gel. People have grown it for that since the pharaohs, and it asks for little more than sun.',
     water: [
       'Every 2–3 weeks',
       'Soak the soil, then let it dry out fully. Thin, curled leaves mean thirst, soft ones too much water.',
@@ -28,7 +30,7 @@ export const succulents: Plant[] = [
     propagation: 'Twist off the small plants at the base, let them dry for two days and pot them.',
     story:
       'Its home is probably the Arabian Peninsula, but people have carried it so far that nobody is certain.',
-    use: 'The clear gel soothes small burns. The yellow juice under the skin does not belong in it.',
+    use: 'Cool a small burn under running water for twenty minutes; after that the clear gel soothes it. Keep out the yellow juice under the skin: eaten, it causes cramps.',
     fact: 'The leaves store so much water that a cut one seals itself within minutes.',
   },
   {

@@ -20,7 +20,7 @@ export const trees: Plant[] = [
     place: 'Large gardens, mountain slopes',
     propagation: 'Sow the winged seeds on moist sand in spring.',
     story: 'Since 1947 Oslo has sent one to London every December, as thanks for help in the war.',
-    use: 'Young, light green tips taste of lemon and make a syrup. The wood of slow mountain trees sings in violins.',
+    use: 'Young tips make a syrup, but those of the yew look similar and are deadly: pick them only from a tree with cones. The wood of slow mountain trees sings in violins.',
     fact: 'The roots of one spruce in Sweden are about 9,500 years old and keep sending up new trunks.',
   },
   {
@@ -32,6 +32,8 @@ export const trees: Plant[] = [
     family: 'Fagaceae',
     group: 'tree',
     toxicTo: 'animals',
+    caution:
+      'It can make horses, dogs and cats very ill: keep them away from acorns and young leaves. Raw acorns upset human stomachs, too.',
     traits: { light: 'sun', care: 'easy', size: 'large' },
     overview:
       'Wide crown, deep roots, lobed leaves and acorns on long stalks. An oak takes three hundred years to grow, they say, lives for three hundred and dies for three hundred more.',
@@ -53,6 +55,9 @@ export const trees: Plant[] = [
     order: 'Sapindales',
     family: 'Sapindaceae',
     group: 'tree',
+    toxicTo: 'animals',
+    caution:
+      'It is not known to harm people, cats or dogs. Keep horses away from every maple: the leaves and seeds of some kinds are deadly to them.',
     traits: { light: 'indirect', care: 'moderate', size: 'medium' },
     featured: 'Autumn star',
     overview:
