@@ -43,7 +43,7 @@ export function CalendarHeader({ current, onPreviousMonth, onNextMonth }: Calend
         {weekDayNames.map((name) => (
           <View key={name} flex={1} centerX>
             <Text variant="caption" weight="semibold" color={colorTokens.foreground.lowEmphasis}>
-              {name.toLocaleUpperCase()}
+              {name.toUpperCase()}
             </Text>
           </View>
         ))}

@@ -112,6 +112,8 @@ export function SearchBar({
             selectionColor={colorTokens.primary.default}
             cursorColor={colorTokens.primary.default}
             allowFontScaling={false}
+            // A Turkish keyboard's capital "i" keeps its dot, and is found nowhere.
+            autoCapitalize="none"
             returnKeyType="search"
             style={styles.input}
           />

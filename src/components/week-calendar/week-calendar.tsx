@@ -82,7 +82,7 @@ export function WeekCalendar({ selectedDate, onDateSelect }: WeekCalendarProps) 
               color={isToday ? colorTokens.primary.default : colorTokens.foreground.lowEmphasis}
               style={styles.weekDayName}
             >
-              {name.toLocaleUpperCase()}
+              {name.toUpperCase()}
             </Text>
           ))}
         </View>

@@ -40,7 +40,8 @@ export function useHarvestCategories() {
 
   const query = searchText.trim();
   const found = (groups.get(category) ?? []).filter(({ name }) =>
-    name.toLocaleLowerCase().includes(query.toLocaleLowerCase()),
+    // Not by the phone's language: a small "I" has no dot in Turkish.
+    name.toLowerCase().includes(query.toLowerCase()),
   );
   return {
     categories,
