@@ -1,8 +1,11 @@
 import { reverseGeocodeAsync } from 'expo-location';
+import { createMMKV } from 'react-native-mmkv';
 import { reverseGeocode } from './location';
 
 jest.mock('expo-location');
-jest.mock('./key-value-store', () => jest.requireActual('./testing/key-value-store'));
+jest.mock('react-native-mmkv', () => ({
+  createMMKV: () => jest.requireActual('./testing/key-value-store').keyValueStore,
+}));
 
 const lisbon = { city: 'Lisbon', region: 'Lisboa', country: 'Portugal' };
 const found = [lisbon] as Awaited<ReturnType<typeof reverseGeocodeAsync>>;
@@ -18,4 +21,13 @@ it('looks for the address of a square kilometre until there is one, and never ag
   expect(search).toHaveBeenCalledTimes(3);
   await ask(38.76);
   expect(search).toHaveBeenCalledTimes(4);
+});
+
+it('finds the address on a phone that has no room to keep it', async () => {
+  jest.spyOn(createMMKV(), 'set').mockImplementation(() => {
+    throw new Error('Failed to set value');
+  });
+  jest.spyOn(console, 'log').mockImplementation();
+  search.mockResolvedValue(found);
+  expect(await ask(41.15)).toEqual(lisbon);
 });
