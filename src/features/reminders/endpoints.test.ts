@@ -118,6 +118,24 @@ it('does not let a list from before a change undo it', async () => {
   expect(getState().reminders.reminders[0]?.reminders[0]?.lastCompletedAt).toBe(done.lastCompletedAt);
 });
 
+it('has the list tell of a change whose answer was lost', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await fetchList();
+  let list = grouped(record('a', 'fern'));
+  serve((request) => {
+    if (request.method === 'GET') return list;
+    list = request.method === 'DELETE' ? [] : grouped(record('a', 'fern', request.method === 'PUT' ? 8 : 7));
+    throw new TypeError('Network request failed');
+  });
+  const reminder = { ...record('a', 'fern'), repeatTime: { hours: 7, minutes: 5, period: 'AM' } as const };
+  await dispatch(createReminder.initiate(reminder));
+  await waitFor(() => expect(stored()).toEqual([['fern', 'a 7:5 AM']]));
+  await dispatch(updateReminder.initiate({ ...reminder, reminderId: 'a' }));
+  await waitFor(() => expect(stored()).toEqual([['fern', 'a 8:5 AM']]));
+  await dispatch(deleteReminder.initiate('a'));
+  await waitFor(() => expect(stored()).toEqual([]));
+});
+
 it('keeps the answer to a former account’s change from the next one, and reads its list anew', async () => {
   resetPhone();
   await signInAnonymously(auth);

@@ -49,6 +49,9 @@ async function onceConfirmed<Data>(request: Promise<{ data: Data }>, follow: (da
   else refreshAccount();
 }
 
+/** The server may have made a change whose answer was lost: its list tells. */
+const listIfFailed = (_answer: unknown, error: unknown) => (error ? (['Reminders'] as const) : []);
+
 const getChosenPlantName = () => getState().reminders.selectedPlantForTask?.name;
 
 export const remindersAPI = api.injectEndpoints({
@@ -102,6 +105,7 @@ export const remindersAPI = api.injectEndpoints({
         responseHandler: validatedBy(ReminderResponseScheme),
       }),
       extraOptions: { changesLists: ['reminders'] },
+      invalidatesTags: listIfFailed,
       async onQueryStarted(_, { queryFulfilled }) {
         try {
           await onceConfirmed(queryFulfilled, async ({ data }) => {
@@ -123,7 +127,10 @@ export const remindersAPI = api.injectEndpoints({
         responseHandler: validatedBy(ReminderResponseScheme),
       }),
       extraOptions: { changesLists: ['reminders'] },
-      invalidatesTags: (_result, _error, { plantId }) => [{ type: 'ReminderSummary', id: plantId }],
+      invalidatesTags: (answer, error, { plantId }) => [
+        ...listIfFailed(answer, error),
+        { type: 'ReminderSummary', id: plantId },
+      ],
       async onQueryStarted({ reminderId }, { queryFulfilled }) {
         try {
           await onceConfirmed(queryFulfilled, async ({ data }) => {
@@ -146,6 +153,7 @@ export const remindersAPI = api.injectEndpoints({
         responseHandler: validatedBy(ReminderResponseScheme),
       }),
       extraOptions: { changesLists: ['reminders'] },
+      invalidatesTags: listIfFailed,
       async onQueryStarted(id, { queryFulfilled }) {
         try {
           await onceConfirmed(queryFulfilled, async () => {
