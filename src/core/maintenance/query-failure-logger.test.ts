@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { setCurrentPathname, setOnboardingComplete } from '@/analytics/slice';
 import { WaterCalculatorErrorCodes } from '@/features/tools/water-calculator/constants';
 import { phone, recorded, resetPhone } from '@/platform/testing/phone';
@@ -111,6 +112,15 @@ describe('maintenance mode', () => {
       call() {
         answerWith({ '/user/credit': 'never ends' });
         return getCredits();
+      },
+    },
+    {
+      what: 'a change that broke off because the application was left',
+      async call() {
+        answerWith({ '/my-garden/note': 'no answer' });
+        AppState.currentState = 'background';
+        await change('/my-garden/note');
+        AppState.currentState = 'active';
       },
     },
   ])('stays off after $what, though the failure is reported', async ({ call }) => {

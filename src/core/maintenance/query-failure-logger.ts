@@ -88,7 +88,9 @@ async function report(failed: FailedCall, { analytics, user, api }: RootState, d
 function isOwnAffair({ meta: { requestId, arg, baseQueryMeta } }: FailedCall) {
   // Phones tell a request that ran out of time from one that broke off only by its signal.
   const ranOutOfTime = arg.type === 'query' && baseQueryMeta?.request.signal.aborted;
-  return isMarkedQuiet(requestId) || arg.startReason === 'invalidation' || ranOutOfTime;
+  // Android cuts the connections of an application that was left.
+  const wasCutOff = getAppState() === 'background' && !baseQueryMeta?.response;
+  return isMarkedQuiet(requestId) || arg.startReason === 'invalidation' || ranOutOfTime || wasCutOff;
 }
 
 /** Whether the user wanted to change something of their own, in place of seeing something of the server's. */
