@@ -38,7 +38,7 @@ async function waitForPhotos(page: Page, count: number) {
   }
 }
 
-test('a note with a photo is there after a reload, gets a second photo, and goes', async () => {
+test('a note with a photo is there after a reload, sent or not, gets a second photo, and goes', async () => {
   const page = await app.openAsUser('/search');
   await searchPlant(page, 'lavender');
   await page.getByRole('button', { name: /Lavandula/ }).click();
@@ -56,6 +56,11 @@ test('a note with a photo is there after a reload, gets a second photo, and goes
     mimeType: 'image/jpeg',
     buffer: await phonePhoto(),
   });
+  await waitForPhotos(page, 1);
+
+  await page.reload();
+  await page.getByText('Plant Notes').click();
+  await waitForPhotos(page, 1);
   await press(page, 'Submit');
   await page.getByText('In bloom at last').waitFor();
 

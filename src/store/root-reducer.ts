@@ -1,4 +1,5 @@
 import { combineReducers } from '@reduxjs/toolkit';
+import { createTransform, persistReducer } from 'redux-persist';
 import { analyticsReducer } from '@/analytics/slice';
 import { api } from '@/core/api';
 import { authReducer } from '@/core/identity/auth-slice';
@@ -17,7 +18,7 @@ import { homeReducer } from '@/features/home/slice';
 import { weeklyQuizReducer } from '@/features/home/weekly-quiz/slice';
 import { diagnoseReducer } from '@/features/identification/diagnose/slice';
 import { identificationReducer } from '@/features/identification/slice';
-import { plantNotesReducer } from '@/features/my-garden/plant-notes/slice';
+import { plantNotesReducer, type UnsentNote } from '@/features/my-garden/plant-notes/slice';
 import { myGardenReducer } from '@/features/my-garden/slice';
 import { snapHistoryReducer } from '@/features/my-garden/snap-history/slice';
 import { onboardingReducer } from '@/features/onboarding/slice';
@@ -25,6 +26,31 @@ import { tutorialReducer } from '@/features/onboarding/tutorial/slice';
 import { remindersReducer } from '@/features/reminders/slice';
 import { plantFinderReducer } from '@/features/tools/plant-finder/slice';
 import { waterCalculatorReducer } from '@/features/tools/water-calculator/slice';
+import { storage } from './storage';
+
+/** Stored on their own: they change with each letter, and a large garden takes long to write. */
+const storedNotesReducer = persistReducer(
+  {
+    key: 'plantNotes',
+    storage,
+    timeout: 0,
+    whitelist: ['unsentNotes'],
+    transforms: [
+      // What was under way ended with the application.
+      createTransform<UnsentNote[], UnsentNote[]>(
+        null,
+        (notes) =>
+          notes.map((note) => ({
+            ...note,
+            isUnderWay: false,
+            attachments: note.attachments.map((photo) => ({ ...photo, isUploading: false })),
+          })),
+        { whitelist: ['unsentNotes'] },
+      ),
+    ],
+  },
+  plantNotesReducer,
+);
 
 export const combinedReducer = combineReducers({
   auth: authReducer,
@@ -44,7 +70,7 @@ export const combinedReducer = combineReducers({
   reminders: remindersReducer,
   snapHistory: snapHistoryReducer,
   maintenance: maintenanceReducer,
-  plantNotes: plantNotesReducer,
+  plantNotes: storedNotesReducer,
   gardenTips: gardeningTipsReducer,
   weeklyQuiz: weeklyQuizReducer,
   askBotanist: askBotanistReducer,

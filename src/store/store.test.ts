@@ -2,6 +2,7 @@ import { AppState } from 'react-native';
 import { persistStore } from 'redux-persist';
 import { incrementRunCount } from '@/analytics/slice';
 import { addCapturedImage } from '@/features/identification/slice';
+import { writeNote } from '@/features/my-garden/plant-notes/slice';
 import { setCurrentGroup } from '@/features/my-garden/slice';
 import { keyValueStore } from '@/platform/key-value-store';
 import { store as appStore } from '.';
@@ -197,6 +198,17 @@ it('writes changes without photos, the open group and credentials', async () => 
   expect(storedSlice('myGarden')).not.toHaveProperty('currentGroup');
   expect(storedSlice('webToApp')).toEqual({ isCustomInstallEventSent: false });
   expect(JSON.parse(JSON.parse(keyValueStore.getString(ENTRY)!)._persist).version).toBe(7);
+});
+
+it('gives a note whose answer had not come when the application ended back to its writer', async () => {
+  const photo = { id: 'leaf', slot: 0, uri: 'file:///leaf.jpg', bucketRefPath: '', isUploading: true };
+  const note = { plantId: 'fern', text: 'New leaf', attachments: [photo], isUnderWay: true };
+  const { store, persistor } = await start();
+  store.dispatch(writeNote(note));
+  await persistor.flush();
+  const { plantNotes } = (await start()).store.getState();
+  const returned = { ...note, attachments: [{ ...photo, isUploading: false }], isUnderWay: false };
+  expect(plantNotes.unsentNotes).toEqual([returned]);
 });
 
 it('writes at once what changes in the background, where timers stand still', () => {

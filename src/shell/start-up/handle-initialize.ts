@@ -1,8 +1,9 @@
 import type { RefObject } from 'react';
 import { FunnelEventStep, logInitializerFunnelEvent, setIsAppInitialized } from '@/analytics';
-import { dispatch } from '@/core/app-store';
+import { dispatch, getState } from '@/core/app-store';
 import { delay } from '@/core/delay';
 import { W2aManager } from '@/features/account/web-to-app/manager';
+import { selectIsPhotoUnsent } from '@/features/my-garden/plant-notes/slice';
 import { deleteOldPhotos } from '@/platform/files';
 import type { SplashProgress } from '../splash/splash-progress-bar';
 import { fetchFeatures, fetchFirstScreen } from './fetch-features';
@@ -15,7 +16,8 @@ type StartUp = { progress: RefObject<SplashProgress | null>; handlePrefetchQueri
 
 export async function handleInitialize({ progress, handlePrefetchQueries }: StartUp) {
   fetchFirstScreen();
-  deleteOldPhotos();
+  // A note may still wait for one of them.
+  if (!selectIsPhotoUnsent(getState())) deleteOldPhotos();
   try {
     // A slow initialiser goes on behind the first screen; only the waiting ends.
     await Promise.race([runAppInitializer(handlePrefetchQueries), fallback(START_UP_TIMEOUT)]);

@@ -6,7 +6,6 @@ import { useAppLocalSearchParams } from '@/core/use-app-local-search-params';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
 import { PlantNotes } from '@/features/my-garden/plant-notes/plant-notes';
-import { useNoteDraft } from '@/features/my-garden/plant-notes/use-note-draft';
 import { SaveToGardenModal } from '@/features/my-garden/save-to-garden/save-to-garden-modal';
 import { useGetReminderSummaryQuery } from '@/features/reminders/endpoints';
 import { PlantDetailPage } from '../constants';
@@ -39,7 +38,6 @@ export function PlantDetail() {
   const { scrollViewRef, onScroll, setSectionRef, scrollToSection } = useSectionNavigator();
   const { sheetRef, isSaving, handleSaveToGarden } = useSaveToGarden(id, plantDetail?.name);
   const scrollToEnd = useScrollToEnd(scrollViewRef);
-  const noteDraft = useNoteDraft();
   useLeaveOffline();
   useLandingEvents(id, referrer);
 
@@ -114,9 +112,7 @@ export function PlantDetail() {
         />
       )}
       {page === CARE_GUIDE && <CareGuide plantDetail={plantDetail} plantStatusSummary={summary?.data} />}
-      {page === PLANT_NOTES && (
-        <PlantNotes plantGardenId={gardenId} draft={noteDraft} onAttachmentAdded={scrollToEnd} />
-      )}
+      {page === PLANT_NOTES && <PlantNotes plantGardenId={gardenId} onAttachmentAdded={scrollToEnd} />}
     </PlantDetailLayout>
   );
 }

@@ -1,5 +1,7 @@
 import type { z } from 'zod';
 import { api } from '@/core/api';
+import { dispatch } from '@/core/app-store';
+import { quietly } from '@/core/maintenance/quiet-requests';
 import { validatedBy } from '@/core/validated-by';
 import {
   type CreatePlantNoteRequest,
@@ -9,6 +11,7 @@ import {
   type PlantNote,
   type UpdatePlantNoteParams,
 } from './schemas';
+import { forgetArrivedNotes } from './slice';
 
 const SavedNoteScheme = CreatePlantNoteResponseSchema.refine(
   ({ success }) => success,
@@ -52,7 +55,9 @@ const plantNotesAPI = api.injectEndpoints({
           for (const note of [...arrived].reverse()) notes.set(note._id, note);
           // A server without pages gives the same notes each time.
           if (arrived.length < SMALLEST_PAGE || notes.size === known) {
-            return { data: newestFirst([...notes.values()]) };
+            const data = newestFirst([...notes.values()]);
+            dispatch(forgetArrivedNotes(data));
+            return { data };
           }
         }
       },
@@ -87,6 +92,14 @@ const plantNotesAPI = api.injectEndpoints({
     }),
   }),
 });
+
+/** Notes that are on show stay so, should it fail. */
+export const readNotesAnew = (plantId: string) =>
+  quietly(
+    dispatch(
+      plantNotesAPI.endpoints.getPlantNotes.initiate(plantId, { forceRefetch: true, subscribe: false }),
+    ),
+  );
 
 export const {
   useGetPlantNotesQuery,

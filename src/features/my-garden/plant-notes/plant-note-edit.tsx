@@ -30,7 +30,8 @@ export function PlantNoteEdit() {
 }
 
 function NoteForm({ note }: { note: PlantNote }) {
-  const draft = useNoteDraft(toDraft(note));
+  const [content, changeContent] = useState(toDraft(note));
+  const draft = useNoteDraft(content, changeContent);
   const { isSaving, save } = useSaveNote(note, draft);
   const { text, setText, isUploading } = draft;
   const navigation = useNavigation();

@@ -5,6 +5,9 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { CoverablePages } from '@/components/sheet/coverable-pages';
 import { SheetHost } from '@/components/sheet/sheet-host';
+import { api } from '@/core/api';
+import { dispatch } from '@/core/app-store';
+import { accountChanged } from '@/core/identity/account-change';
 import { answerWith, envelope } from '@/core/testing/server';
 import { registerToast } from '@/core/toast';
 import * as fileStore from '@/platform/file-store';
@@ -15,7 +18,6 @@ import { makeStore } from '@/store/make-store';
 import { PlantNoteEdit } from './plant-note-edit';
 import { PlantNotes } from './plant-notes';
 import type { PlantNote } from './schemas';
-import { useNoteDraft } from './use-note-draft';
 
 const notesPage = (page: number) => `/my-garden/plant/fern/notes?page=${page}&pageSize=100`;
 const note: PlantNote = {
@@ -37,11 +39,10 @@ const loggedEvents = () => recorded.filter(({ name }) => name.startsWith('note_'
 
 function PlantPage() {
   const [isShown, setIsShown] = useState(true);
-  const draft = useNoteDraft();
   return (
     <>
       <Text onPress={() => setIsShown(!isShown)}>Turn the page</Text>
-      {isShown && <PlantNotes plantGardenId="fern" draft={draft} onAttachmentAdded={() => {}} />}
+      {isShown && <PlantNotes plantGardenId="fern" onAttachmentAdded={() => {}} />}
     </>
   );
 }
@@ -224,17 +225,51 @@ describe('the composer', () => {
   });
 
   it.each([
-    { reader: 'me', shown: 'New leaf' },
-    { reader: 'somebody else', shown: '' },
-  ])('shows "$shown" to $reader when a note fails after its page was left', async ({ reader, shown }) => {
+    { reader: 'me', shown: 'New leaf', toasts: 1 },
+    { reader: 'somebody else', shown: '', toasts: 0 },
+  ])('shows "$shown" to $reader when a note fails after its page was left', async (row) => {
     await open({ '/my-garden/note': down });
     type('New leaf');
     fireEvent.press(screen.getByLabelText('Submit'));
     fireEvent.press(screen.getByText('Leave and return'));
-    auth.currentUser = { uid: reader } as User;
+    if (row.reader !== 'me') act(() => void dispatch(accountChanged()));
     await settle();
-    expect(showToast).toHaveBeenCalledWith(somethingWentWrong);
-    expect(field().props.value).toBe(shown);
+    expect(showToast).toHaveBeenCalledTimes(row.toasts);
+    expect(field().props.value).toBe(row.shown);
+  });
+
+  it('still has what the server failed at when its writer has looked again in vain', async () => {
+    await open({ '/my-garden/note': down });
+    type('New leaf');
+    await press('Submit');
+    turnPage();
+    dispatch(api.util.invalidateTags(['PlantNotes']));
+    answerWith({ [notesPage(1)]: down });
+    turnPage();
+    await settle();
+    expect(screen.queryByPlaceholderText('Type anything...')).toBeNull();
+    turnPage();
+    answerWith({ [notesPage(1)]: { body: envelope([note]) } });
+    fireEvent.press(screen.getByText('Leave and return'));
+    await settle();
+    expect(field().props.value).toBe('New leaf');
+  });
+
+  it('does not offer again what the server has, though its answer was lost', async () => {
+    await open({});
+    type('New leaf');
+    const arrived = {
+      ...note,
+      _id: 'n2',
+      body: 'New leaf',
+      imagePaths: [],
+      createdAt: '2025-03-05T14:07:09Z',
+    };
+    answerWith({ '/my-garden/note': 'no answer', [notesPage(1)]: { body: envelope([note, arrived]) } });
+    await press('Submit');
+    expect(screen.getByText('New leaf')).toBeOnTheScreen();
+    expect(field().props.value).toBe('');
+    expect(showToast).not.toHaveBeenCalled();
   });
 });
 

@@ -1,15 +1,41 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import { accountChanged } from '@/core/identity/account-change';
+import { forgetPlant } from '../slice';
 import type { PlantNote } from './schemas';
 import type { Draft } from './use-note-draft';
 
-type UnsavedNote = Draft & { plantId: string };
+export type UnsentNote = Draft & {
+  plantId: string;
+  /** Handed to the server, which has yet to answer. */
+  isUnderWay?: boolean;
+  /** The time of the newest note when it was handed over. */
+  sentAfter?: string;
+};
 
 const initialState = {
   selectedNote: null as PlantNote | null,
-  /** What the server has not taken. It waits here until the plant's field for a new note is free. */
-  unsavedNotes: [] as UnsavedNote[],
+  /** What is being written and what the server has not confirmed, latest first. It outlives the application. */
+  unsentNotes: [] as UnsentNote[],
 };
+
+/** What stands in the plant's field for a new note. */
+export const findNextNote = (notes: UnsentNote[], plantId: string): UnsentNote =>
+  notes.find((note) => note.plantId === plantId && !note.isUnderWay) ?? {
+    plantId,
+    text: '',
+    attachments: [],
+  };
+
+/** An answer that was lost says nothing: only the notes tell whether the server has this one. */
+const isAmong = (notes: PlantNote[], { plantId, text, attachments, sentAfter }: UnsentNote) =>
+  notes.some(
+    (note) =>
+      sentAfter !== undefined &&
+      (note.createdAt ?? '') > sentAfter &&
+      note.plantId === plantId &&
+      (note.body ?? '') === text &&
+      String(note.imagePaths) === String(attachments.map(({ bucketRefPath }) => bucketRefPath)),
+  );
 
 export const plantNotesSlice = createSlice({
   name: 'plantNotes',
@@ -18,17 +44,38 @@ export const plantNotesSlice = createSlice({
     setSelectedNote(state, { payload }: PayloadAction<PlantNote | null>) {
       state.selectedNote = payload;
     },
-    keepUnsavedNote(state, { payload }: PayloadAction<UnsavedNote>) {
-      state.unsavedNotes.push(payload);
+    /** Takes the place of what stood in the plant's field for a new note. */
+    writeNote(state, { payload }: PayloadAction<UnsentNote>) {
+      const previous = findNextNote(state.unsentNotes, payload.plantId);
+      state.unsentNotes = state.unsentNotes.filter((note) => note !== previous);
+      if (payload.text || payload.attachments.length > 0) state.unsentNotes.unshift(payload);
     },
-    forgetUnsavedNote(state, { payload }: PayloadAction<UnsavedNote>) {
-      state.unsavedNotes = state.unsavedNotes.filter((note) => original(note) !== payload);
+    /** Back to its writer: the server has not taken it. */
+    returnNote(state, { payload }: PayloadAction<UnsentNote>) {
+      const returned = state.unsentNotes.find((note) => original(note) === payload);
+      if (returned) returned.isUnderWay = false;
+    },
+    forgetNote(state, { payload }: PayloadAction<UnsentNote>) {
+      state.unsentNotes = state.unsentNotes.filter((note) => original(note) !== payload);
+    },
+    forgetArrivedNotes(state, { payload }: PayloadAction<PlantNote[]>) {
+      state.unsentNotes = state.unsentNotes.filter((note) => !isAmong(payload, note));
     },
   },
-  extraReducers: (builder) => builder.addCase(accountChanged, () => initialState),
-  selectors: { selectPlantNotes: (state) => state },
+  extraReducers: (builder) =>
+    builder
+      .addCase(accountChanged, () => initialState)
+      .addCase(forgetPlant, (state, { payload }) => {
+        state.unsentNotes = state.unsentNotes.filter(({ plantId }) => plantId !== payload);
+      }),
+  selectors: {
+    selectPlantNotes: (state) => state,
+    selectIsPhotoUnsent: ({ unsentNotes }) =>
+      unsentNotes.some(({ attachments }) => attachments.some(({ bucketRefPath }) => !bucketRefPath)),
+  },
 });
 
-export const { setSelectedNote, keepUnsavedNote, forgetUnsavedNote } = plantNotesSlice.actions;
-export const { selectPlantNotes } = plantNotesSlice.selectors;
+export const { setSelectedNote, writeNote, returnNote, forgetNote, forgetArrivedNotes } =
+  plantNotesSlice.actions;
+export const { selectPlantNotes, selectIsPhotoUnsent } = plantNotesSlice.selectors;
 export const plantNotesReducer = plantNotesSlice.reducer;

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { getPlantNoteImageBucketPath } from '@/components/image-upload/image-path';
 import { tellOfFailedUpload } from '@/components/image-upload/tell-of-failed-upload';
 import { useUploadImageAttachment } from '@/components/image-upload/use-upload-image-attachment';
@@ -16,23 +16,20 @@ export type NoteAttachment = {
 };
 export type Draft = { text: string; attachments: NoteAttachment[] };
 
-const emptyDraft: Draft = { text: '', attachments: [] };
-
 /** A note that is being written. Its photos are uploaded as soon as they have been picked. */
-export function useNoteDraft(begun = emptyDraft) {
-  const [draft, setDraft] = useState(begun);
+export function useNoteDraft(draft: Draft, changeDraft: (change: (draft: Draft) => Draft) => void) {
   const [openSlot, setOpenSlot] = useState<number | null>(null);
   const { uploadImageAttachment } = useUploadImageAttachment();
   // Not the upload's own flag: a photo that was taken out again keeps nobody waiting.
-  const isUploading = draft.attachments.some((attachment) => attachment.isUploading);
+  const isUploading = draft.attachments.some(({ bucketRefPath }) => !bucketRefPath);
 
   const changeAttachments = (change: (attachments: NoteAttachment[]) => NoteAttachment[]) =>
-    setDraft(({ text, attachments }) => ({ text, attachments: change(attachments) }));
+    changeDraft(({ text, attachments }) => ({ text, attachments: change(attachments) }));
 
-  const fillSlot = async (slot: number, image: PickedImage) => {
+  const fillSlot = async (slot: number, image: PickedImage | NoteAttachment) => {
     const { uri } = image;
     const added = { id: uri, slot, uri, bucketRefPath: '', isUploading: true };
-    changeAttachments((attachments) => [...attachments, added]);
+    changeAttachments((attachments) => [...attachments.filter((attachment) => attachment !== image), added]);
 
     const folder = `${getPlantNoteImageBucketPath()}/${Date.now()}`;
     const stored = await tellOfFailedUpload(uploadImageAttachment(image, folder));
@@ -48,13 +45,19 @@ export function useNoteDraft(begun = emptyDraft) {
     );
   };
 
+  // It was on its way when the application ended.
+  const brokenOff = draft.attachments.find(
+    ({ bucketRefPath, isUploading }) => !bucketRefPath && !isUploading,
+  );
+  const uploadAnew = useEffectEvent((photo: NoteAttachment) => fillSlot(photo.slot, photo));
+  useEffect(() => {
+    if (brokenOff) void uploadAnew(brokenOff);
+  }, [brokenOff]);
+
   return {
     ...draft,
     isUploading,
-    setText: (text: string) => setDraft(({ attachments }) => ({ text, attachments })),
-    isEmpty: !draft.text && draft.attachments.length === 0,
-    clear: () => setDraft(emptyDraft),
-    restore: setDraft,
+    setText: (text: string) => changeDraft(({ attachments }) => ({ text, attachments })),
     removeAttachment: (removed: NoteAttachment) =>
       changeAttachments((attachments) => attachments.filter((attachment) => attachment !== removed)),
     openPicker(slot: number) {
