@@ -59,6 +59,8 @@ test('a screen reader finds its way through the garden and its tasks', async () 
   await check(page, 'Care Requirements');
   await press(page, 'Save to My Garden');
   await check(page, 'Choose a Garden');
+  // TalkBack would press what lies in its middle.
+  assert.equal(await page.getByLabel('Bottom sheet backdrop').count(), 0);
   await press(page, 'Add Plant');
   await check(page, 'Saving the Plant');
   await check(page, 'Plant Notes');
@@ -69,6 +71,8 @@ test('a screen reader finds its way through the garden and its tasks', async () 
   await check(page, 'All My Plants');
   await page.getByRole('group', { name: 'My Garden, 1 plants' }).click();
   await check(page, 'Swiss Cheese Plant');
+  const back = await page.getByRole('button', { name: 'Back' }).last().boundingBox();
+  assert.deepEqual([back?.width, back?.height], [44, 44]);
   await press(page, 'Back');
   await page.getByRole('tab', { name: 'Tasks' }).click();
   await press(page, 'Add First Task');

@@ -55,6 +55,7 @@ export function Header({
             <TouchableOpacity
               accessibilityRole="button"
               aria-label={t('common:back')}
+              style={styles.back}
               onPress={onBackPress ?? router.back}
             >
               <ChevronLeft />
@@ -95,6 +96,8 @@ const styles = StyleSheet.create({
   },
   row: { justifyContent: 'space-between' },
   left: { flexShrink: 1 },
+  // A finger gets 44 points, the layout the chevron's 24.
+  back: { padding: 10, margin: -10 },
   overlay: {
     ...StyleSheet.absoluteFill,
     // Beyond a low row: a phone cuts a text to the room it has.

@@ -62,7 +62,8 @@ export function SheetLayer({ sheets }: { sheets: Hosted[] }) {
 // still in the way.
 const animationConfigs = { duration: 250, easing: Easing.out(Easing.exp) };
 
-// The library tells screen readers that each of its boxes is a slider, which would keep the content from them.
+// The library tells screen readers that each of its boxes is a slider, which would keep the content from them, and that
+// the backdrop is a button: Android, which can't click it, would press what lies in its middle instead.
 const silent = {
   accessible: false,
   accessibilityRole: null,
@@ -166,6 +167,7 @@ export default function BottomSheet({
   const Backdrop = useStableComponent((props: BottomSheetBackdropProps) => (
     <BottomSheetBackdrop
       {...props}
+      {...silent}
       opacity={0.8}
       appearsOnIndex={0}
       disappearsOnIndex={-1}
