@@ -7,7 +7,7 @@ import { View } from '../view/view';
 /** Says above a field what is wrong with it. */
 export function ErrorTooltip({ message }: { message: string }) {
   return (
-    <View row centerX role="alert" style={styles.bubble}>
+    <View row centerX role="alert" aria-live="polite" style={styles.bubble}>
       <Text variant="caption" weight="medium" color={colorTokens.base.white} style={styles.message}>
         {message}
       </Text>
