@@ -67,12 +67,15 @@ const usualAnswers = () => ({
 
   remoteConfig: {} as Record<string, string>,
   clipboard: '',
+  /** What the user has set, in milliseconds. */
+  timeToPress: 0,
   storeReview: true,
   mailComposer: true,
   launchAction: null as QuickActionItem | null,
 
   /** What the user was shown and what was opened, newest last. */
   alerts: [] as { title: string; message?: string; buttons: AlertButton[] }[],
+  announced: [] as string[],
   openedLinks: [] as string[],
   openedSettings: 0,
   reviewRequests: 0,

@@ -6,6 +6,7 @@ import { showFailure } from '@/core/show-failure';
 import { withinTime } from '@/core/within-time';
 import { hasValue } from '@/platform/database';
 import { auth } from '@/platform/identity';
+import { announce } from '@/platform/screen-reader';
 import {
   type ChatPlace,
   deleteOldestMessage,
@@ -15,6 +16,7 @@ import {
   threadPath,
 } from '../chat-records';
 import { askBotanistAPI } from '../endpoints';
+import { withoutMarkdown } from '../inbox/without-markdown';
 import { type ChatMessage, MessageSender } from '../schemas';
 
 type Question = {
@@ -50,6 +52,7 @@ export async function answerQuestion(question: Question, onAnswer: (key: string)
     content: [{ type: 'text', text: answer }],
     date: data.time,
   });
+  void announce(withoutMarkdown(answer));
   const { input, output } = data.data.tokens;
   if (input + output >= getState().remoteConfig.values.maxTotalChatToken) deleteOldestMessage(place);
 }

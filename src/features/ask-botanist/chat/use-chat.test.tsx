@@ -83,13 +83,14 @@ it('opens, though the sign-in at the start has failed', async () => {
 });
 
 it('asks with all that was said before, and keeps question, answer and inbox', async () => {
-  const requests = answerWith({ '/user/credit': credits(5), '/chat': answer('Weekly.') });
+  const requests = answerWith({ '/user/credit': credits(5), '/chat': answer('**Weekly.**') });
   const chat = await openChat();
   await act(() => chat.current.sendMessage('How often?'));
   await act(() => chat.current.sendMessage('And in winter?'));
 
   // The server's clock is years behind the phone's: the order is that of the keys.
-  expect(await stored()).toEqual(['How often?', 'Weekly.', 'And in winter?', 'Weekly.']);
+  expect(await stored()).toEqual(['How often?', '**Weekly.**', 'And in winter?', '**Weekly.**']);
+  expect(phone.announced).toEqual(['Weekly.', 'Weekly.']);
   const asked = await Promise.all(
     requests.filter(({ path }) => path === '/chat').map(async ({ body }) => JSON.parse(await body)),
   );
@@ -98,7 +99,7 @@ it('asks with all that was said before, and keeps question, answer and inbox', a
   const [inbox] = await database.readChildren('me/inbox');
   expect(inbox?.value).toEqual({
     id: 'c1',
-    message: 'Weekly.',
+    message: '**Weekly.**',
     date: '2025-03-05T14:07:09Z',
     type: 'chatbot',
   });

@@ -3,7 +3,7 @@ import { act, renderRouter } from 'expo-router/testing-library';
 import { StrictMode } from 'react';
 import { Provider } from 'react-redux';
 import { answerWith, envelope } from '@/core/testing/server';
-import { recorded, resetPhone } from '@/platform/testing/phone';
+import { phone, recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { IdentificationReferrer, IdentificationType } from '../constants';
 import { setIdentificationType } from '../slice';
@@ -124,9 +124,17 @@ it('uploads once, shows the result after its steps, and leaves the camera beneat
 
 const { ADD_PLANT, TUTORIAL } = IdentificationReferrer;
 const { DISEASE, MUSHROOM } = IdentificationType;
+const SEVERAL = 'Potential Results';
+const NOTHING = 'No Identification Results';
 
 it.each([
-  { what: 'candidates', results: [mushroom(4), mushroom(5)], opens: CAMERA, below: '/home' },
+  {
+    what: 'candidates',
+    results: [mushroom(4), mushroom(5)],
+    opens: CAMERA,
+    below: '/home',
+    says: SEVERAL,
+  },
   {
     what: 'candidates without a camera beneath',
     results: [mushroom(4), mushroom(5)],
@@ -134,6 +142,7 @@ it.each([
     referrer: ADD_PLANT,
     opens: CAMERA,
     below: '/home',
+    says: SEVERAL,
   },
   {
     what: 'the best candidate in the tutorial',
@@ -154,25 +163,30 @@ it.each([
     type: DISEASE,
     results: [disease(4), null],
     opens: /disease-detail.*showWarningCard=true/,
+    says: 'Rust',
   },
   {
     what: 'no disease',
     type: DISEASE,
     results: [null],
     opens: '/no-identification-result?identificationType=disease',
-    isNothing: true,
+    says: NOTHING,
   },
-  { what: 'no mushroom', results: [], opens: '/no-result', isNothing: true },
-  { what: 'a failure', results: ['not a mushroom'], opens: '/no-result', isNothing: true },
-])('shows $what', async ({ results, opens, below = CAMERA, isNothing = false, type = MUSHROOM, ...way }) => {
-  answer(...results);
-  await start({ type, ...way });
-  await pass(5000);
-  expect(address()).toMatch(opens);
-  expect(store.getState().identification.capturedImages).toEqual([]);
-  expect(recorded.some(({ name }) => name === 'result_not_found')).toBe(isNothing);
-  expect(await goBack()).toBe(below);
-});
+  { what: 'no mushroom', results: [], opens: '/no-result', says: NOTHING },
+  { what: 'a failure', results: ['not a mushroom'], opens: '/no-result', says: NOTHING },
+])(
+  'shows and says $what',
+  async ({ results, opens, below = CAMERA, says = 'Chanterelle', type = MUSHROOM, ...way }) => {
+    answer(...results);
+    await start({ type, ...way });
+    await pass(5000);
+    expect(address()).toMatch(opens);
+    expect(store.getState().identification.capturedImages).toEqual([]);
+    expect(recorded.some(({ name }) => name === 'result_not_found')).toBe(says === NOTHING);
+    expect(phone.announced).toEqual([says]);
+    expect(await goBack()).toBe(below);
+  },
+);
 
 it('keeps the outcome until it can be seen', async () => {
   answer();

@@ -6,6 +6,7 @@ import { leavePage } from '@/core/leave-page';
 import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
 import { useAppLocalSearchParams } from '@/core/use-app-local-search-params';
+import { announce } from '@/platform/screen-reader';
 import { detailRoute, identificationConfigs } from '../config';
 import { IdentificationErrorCodes, IdentificationReferrer, IdentificationType } from '../constants';
 import { usePostIdentificationMutation } from '../endpoints';
@@ -51,6 +52,7 @@ export function useIdentificationProcess() {
     const [firstResult] = results;
     if (!firstResult) {
       logEvent('result_not_found', { featureType: identificationConfigs[type].featureTypeEnum });
+      void announce(t('identification:noResult.title'));
       replaceScreen(noResultRoute(type));
       return;
     }
@@ -60,10 +62,12 @@ export function useIdentificationProcess() {
     const candidates = results.filter((result) => result !== null);
     dispatch(setIdentificationResult(candidates));
 
+    const isSure = candidates.length === 1 || isTutorial;
+    void announce(isSure ? firstResult.name : t('potentialResults:title'));
     // The camera lists the candidates as soon as it sees more than one.
-    if (candidates.length > 1 && referrer === IdentificationReferrer.ADD_PLANT) {
+    if (!isSure && referrer === IdentificationReferrer.ADD_PLANT) {
       replaceScreen('/identification-camera');
-    } else if (candidates.length > 1 && referrer === IdentificationReferrer.CAMERA) {
+    } else if (!isSure) {
       router.back();
     } else {
       if (isTutorial) logEvent('process_complete_tutorial');
