@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import type { ToastOptions } from '@/core/toast';
 import { normalizedSizes } from '@/design-system/tokens';
+import { phone, resetPhone } from '@/platform/testing/phone';
 import { ToastCard, type ToastCardHandle } from './toast-card';
 
 jest.useFakeTimers();
@@ -25,6 +26,7 @@ const press = (name: string) => fireEvent.press(screen.getByText(`undo ${name}`)
 
 beforeEach(() => {
   calls.length = 0;
+  resetPhone();
   render(<ToastCard ref={card} />);
 });
 
@@ -98,4 +100,14 @@ it('shows an error at the top and without an action, whatever else is asked', ()
   act(() => show('failed', { variant: 'error', position: 'bottom', padding: 128 }));
   expect(screen.queryByText('undo failed')).toBeNull();
   expect(screen.root).toHaveStyle({ top: normalizedSizes.size2 });
+});
+
+it('tells a screen reader of its action, and stays for as long as its user needs to press it', async () => {
+  phone.timeToPress = 30_000;
+  await act(async () => show('a'));
+  act(() => wait(29_000));
+  expect(screen.getByLabelText('a, undo a')).toBeOnTheScreen();
+  await act(async () => show('b', { onSubmit: undefined }));
+  act(() => wait(5000 + SLIDE));
+  expect(screen.toJSON()).toBeNull();
 });

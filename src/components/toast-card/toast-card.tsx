@@ -8,6 +8,7 @@ import { t } from '@/core/translations';
 import { CheckCircleFilledIcon } from '@/design-system/icons/check-circle-filled-icon';
 import { WarningIcon } from '@/design-system/icons/warning-icon';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
+import { timeToPress } from '@/platform/screen-reader';
 import { Text } from '../text/text';
 import { TextButton } from '../text-button/text-button';
 import { AnimatedView, View } from '../view/view';
@@ -29,12 +30,15 @@ export function ToastCard({ ref }: { ref?: Ref<ToastCardHandle> }) {
   if (!toast) return null;
 
   const isError = toast.variant === 'error';
+  const submitText = toast.submitText ?? t('common:done');
   return (
     <AnimatedView
       row
       centerX
       role="alert"
       aria-live="polite"
+      // All that TalkBack says when the card appears. Android would keep the last message's where this had none.
+      aria-label={offersAction(toast) ? `${toast.message}, ${submitText}` : toast.message}
       style={[styles.toast, isError && styles.errorToast, style]}
     >
       {toast.showCheckIcon && (
@@ -56,7 +60,7 @@ export function ToastCard({ ref }: { ref?: Ref<ToastCardHandle> }) {
       </Text>
       {!isError && (
         <TextButton
-          text={toast.submitText ?? t('common:done')}
+          text={submitText}
           textProps={{ color: colorTokens.base.white, weight: 'bold' }}
           onPress={submit}
         />
@@ -64,6 +68,8 @@ export function ToastCard({ ref }: { ref?: Ref<ToastCardHandle> }) {
     </AnimatedView>
   );
 }
+
+const offersAction = ({ variant, onSubmit }: ToastOptions) => variant !== 'error' && onSubmit !== undefined;
 
 type ShownToast = ToastOptions & { id: number; position: Edge; padding: number };
 
@@ -131,8 +137,17 @@ function useToast() {
     offset.set(hiddenOffset(position, padding));
     offset.set(withTiming(0, { duration: SLIDE_MS, easing: Easing.out(Easing.ease) }));
 
+    const { id } = shown.current;
+    const leaveAfter = (time: number) => {
+      if (shown.current?.id !== id) return;
+      clearTimeout(timer.current);
+      timer.current = setTimeout(() => hideToast(position), time);
+    };
     const { timeout = 5000 } = options;
-    if (timeout > 0) timer.current = setTimeout(() => hideToast(position), timeout);
+    if (timeout <= 0) return;
+    leaveAfter(timeout);
+    // What offers nothing goes all the same: it might lie over "Back" for minutes.
+    if (offersAction(options)) void timeToPress(timeout).then(leaveAfter);
   };
 
   const submit = () => {
