@@ -1,6 +1,12 @@
 import { incrementRunCount } from '@/analytics/slice';
 import * as analytics from '@/platform/analytics';
-import { auth, signInWithEmailAndPassword, signOut } from '@/platform/identity';
+import * as identity from '@/platform/identity';
+import {
+  auth,
+  createUserWithEmailAndPassword,
+  signInWithEmailAndPassword,
+  signOut,
+} from '@/platform/identity';
 import { phone, recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { dispatch, getState } from './app-store';
@@ -36,11 +42,11 @@ it('reports the first run step by step, and signs a new user in', async () => {
     info: 'success',
   });
 
-  const { analytics, remoteConfig, user, auth: identity } = getState();
+  const { analytics, remoteConfig, user, auth: token } = getState();
   expect(analytics).toMatchObject({ customFirstOpen: false, cfoHistory: { cfo_user_id: 'installation-id' } });
   expect(remoteConfig.values.maxTotalChatToken).toBe(500);
   expect(user.isUserAnonymous).toBe(true);
-  expect(identity).toEqual({ token: 'token of user-1', userId: 'user-1' });
+  expect(token).toEqual({ token: 'token of user-1', userId: 'user-1' });
 });
 
 it('keeps quiet on the second run, and keeps the user', async () => {
@@ -105,6 +111,21 @@ it('forgets the token with the user', async () => {
   await Promise.resolve();
   expect(getState().auth).toEqual({ token: null, userId: null });
   await expect(signInWithEmailAndPassword(auth, 'a@b.c', 'x')).rejects.toThrow();
+});
+
+it('keeps a token that came while an older question for one was failing', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await run();
+  let giveUp = () => {};
+  const inDeadSpot = new Promise<string>((_, reject) => {
+    giveUp = () => reject(new Error('No answer within 60 s'));
+  });
+  jest.spyOn(identity, 'getIdToken').mockReturnValueOnce(inDeadSpot);
+  const { user } = await createUserWithEmailAndPassword(auth, 'daisy@example.com', 'garden-gnome');
+  await signInWithEmailAndPassword(auth, 'daisy@example.com', 'garden-gnome');
+  giveUp();
+  await inDeadSpot.catch(() => {});
+  expect(getState().auth).toEqual({ token: `token of ${user.uid}`, userId: user.uid });
 });
 
 it.each([

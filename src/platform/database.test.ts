@@ -36,7 +36,9 @@ it('connects anew for a page that gets no answer, and at once after a dead spot'
 
   pass(60);
   say(tellConnection, false);
-  open();
-  open();
-  expect(connections()).toEqual([2, 2]);
+  for (let seconds = 0; seconds < 30; seconds += 5) {
+    open();
+    expect(connections()).toEqual([2, 2]);
+    pass(5);
+  }
 });

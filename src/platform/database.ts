@@ -33,8 +33,8 @@ onValue(ref(database, '.info/connected'), (snapshot) => {
 
 /** So long nothing may come before the connection is taken for dead, */
 const LONGEST_SILENCE = 10_000;
-/** and so long it has to come about, whoever else asks meanwhile. */
-const SHORTEST_TRY = 8000;
+/** and so long a new one has to come about, whoever else asks meanwhile: a slow line needs many round trips for it. */
+const SHORTEST_TRY = 30_000;
 
 let isTrying = false;
 

@@ -2,7 +2,7 @@ import { logInitializerFunnelEvent } from '@/analytics/funnel';
 import { FunnelEventStep } from '@/analytics/funnel-steps';
 import { crashlytics } from '@/platform/crash-reports';
 import { auth, getIdToken, onIdTokenChanged, type User } from '@/platform/identity';
-import { dispatch } from '../app-store';
+import { dispatch, getState } from '../app-store';
 import { getUserIdForProviders } from '../user-id-for-providers';
 import { ensureUser, followAccount } from './account-change';
 import { clearAuthToken, setAuthToken } from './auth-slice';
@@ -24,13 +24,14 @@ export async function signIn() {
 async function keepToken(user: User | null) {
   followAccount();
   dispatch(setIsUserAnonymous(user?.isAnonymous ?? true));
-  let token: string | null = null;
+  if (getState().auth.userId !== user?.uid) dispatch(clearAuthToken());
+  if (!user) return;
   try {
-    if (user) token = await getIdToken(user);
+    const token = await getIdToken(user);
+    // Somebody else may have signed in while the token was on its way.
+    if (user.uid === auth.currentUser?.uid) dispatch(setAuthToken({ token, userId: user.uid }));
   } catch (error) {
+    // In a dead spot it ends late: the user may long have another token, and keeps it.
     console.error('Error handling ID token change', error);
   }
-  // Somebody else may have signed in while the token was on its way.
-  if (user?.uid !== auth.currentUser?.uid) return;
-  dispatch(user && token ? setAuthToken({ token, userId: user.uid }) : clearAuthToken());
 }
