@@ -60,8 +60,10 @@ const withSplashThatEnds: ConfigPlugin = (config) =>
 
 /**
  * With HTTP/2 all requests to a server share one connection, and React Native never asks whether it still lives. A ping
- * waits behind all that the phone has yet to send: with a larger buffer, a photo on a slow line would pass for a dead
- * connection. Pictures come this way, too, so that everything shares the one cache which React Native keeps.
+ * does, but it waits behind all that the phone has yet to send: with a larger buffer, a photo on a slow line would pass
+ * for a dead connection. Where the line dies while a photo is being sent, the ping never leaves, and only the limit for
+ * writing leads to a new connection. Pictures come this way, too, so that everything shares the one cache which React
+ * Native keeps.
  */
 const withLivingConnections: ConfigPlugin = (config) =>
   withMainApplication(config, (project) => {
@@ -69,7 +71,12 @@ const withLivingConnections: ConfigPlugin = (config) =>
     OkHttpClientProvider.setOkHttpClientFactory {
       OkHttpClientProvider.createClientBuilder()
         .cache(cache)
-        .pingInterval(1, TimeUnit.MINUTES)
+        // Later than any request but a photo's is given up: OkHttp repeats what a dead connection left unanswered.
+        .pingInterval(100, TimeUnit.SECONDS)
+        // As long as a photo may take, which counts as a single write.
+        .writeTimeout(3, TimeUnit.MINUTES)
+        // What is stuck behind it keeps its place, and there are but five for each server.
+        .dispatcher(Dispatcher().apply { maxRequestsPerHost = maxRequests })
         .addNetworkInterceptor { chain ->
           // Of a socket that has just closed OkHttp itself takes care.
           runCatching { chain.connection()?.socket()?.sendBufferSize = 64 * 1024 }
@@ -81,6 +88,7 @@ const withLivingConnections: ConfigPlugin = (config) =>
       'com.facebook.react.modules.network.OkHttpClientProvider',
       'java.util.concurrent.TimeUnit',
       'okhttp3.Cache',
+      'okhttp3.Dispatcher',
     ]);
   });
 
@@ -101,18 +109,39 @@ const withSafeTextFields: ConfigPlugin = (config) =>
     ]);
   });
 
-/** Since version 15 Android breaks lines by the ink of letters. React Native measures their advance: words got lost. */
-const withLinesAsMeasured: ConfigPlugin = (config) =>
-  withAndroidStyles(config, (project) => {
-    AndroidConfig.Styles.assignStylesValue(project.modResults, {
-      add: true,
-      parent: AndroidConfig.Styles.getAppThemeGroup(),
-      name: 'android:useBoundsForWidth',
-      value: 'false',
-      targetApi: '35',
-    });
-    return project;
+/**
+ * None of the application's languages runs from right to left, but from version 0.88 on React Native mirrors pages where
+ * the phone's does. `allowRTL` takes no context there any more.
+ */
+const withPagesLeftToRight: ConfigPlugin = (config) =>
+  withMainApplication(config, (project) => {
+    const keepDirection = '    I18nUtil.instance.allowRTL(this, false)';
+    return addLines(project, 'direction', [/loadReactNative\(/, 0], keepDirection, [
+      'com.facebook.react.modules.i18nmanager.I18nUtil',
+    ]);
   });
+
+/** Switches something off that Android does by itself from a version on. */
+const withoutInTheme =
+  (name: string, targetApi: string): ConfigPlugin =>
+  (config) =>
+    withAndroidStyles(config, (project) => {
+      const parent = AndroidConfig.Styles.getAppThemeGroup();
+      AndroidConfig.Styles.assignStylesValue(project.modResults, {
+        add: true,
+        parent,
+        name,
+        value: 'false',
+        targetApi,
+      });
+      return project;
+    });
+
+/** Since version 15 Android breaks lines by the ink of letters. React Native measures their advance: words got lost. */
+const withLinesAsMeasured = withoutInTheme('android:useBoundsForWidth', '35');
+
+/** Some phones, dark themselves, darken parts of light pages. */
+const withLightPages = withoutInTheme('android:forceDarkAllowed', '29');
 
 /** Sizes are read once, for an upright window: folding phones and tablets give the application one of its own. */
 const withUprightWindow: ConfigPlugin = (config) =>
@@ -126,6 +155,16 @@ const withUprightWindow: ConfigPlugin = (config) =>
     // Without it, Android 16 ignores all of this on large screens.
     const name = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
     Object.assign(activity, { property: [{ $: { 'android:name': name, 'android:value': 'true' } }] });
+    return project;
+  });
+
+/** Who may use the camera needs one, the store concludes. A photo from the library does as well. */
+const withOptionalCamera: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (project) => {
+    const features = ['android.hardware.camera', 'android.hardware.camera.autofocus'];
+    project.modResults.manifest['uses-feature'] = features.map((name) => ({
+      $: { 'android:name': name, 'android:required': 'false' },
+    }));
     return project;
   });
 
@@ -167,8 +206,11 @@ export default ((config) =>
     withSplashThatEnds,
     withLivingConnections,
     withSafeTextFields,
+    withPagesLeftToRight,
     withLinesAsMeasured,
+    withLightPages,
     withUprightWindow,
+    withOptionalCamera,
     withAccountsInBackups,
     withFreshBundle,
     withMemoryToBuild,
