@@ -32,6 +32,8 @@ const config: ExpoConfig = {
   icon: './assets/icon/icon.png',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
+  // It shows between two pages on their way. Android's own is dark where the phone is.
+  backgroundColor: '#F8F8F8',
   platforms: ['android', 'web'],
   android: {
     package: 'app.verdlet',
@@ -99,7 +101,7 @@ const config: ExpoConfig = {
       'expo-quick-actions',
       {
         androidIcons: {
-          identify: { foregroundImage: './assets/icon/adaptive-foreground.png', backgroundColor: '#FFFFFF' },
+          identify: { foregroundImage: './assets/icon/adaptive-foreground.png', backgroundColor: '#0FA463' },
         },
       },
     ],
