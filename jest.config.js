@@ -28,7 +28,7 @@ const moduleNameMapper = {
 
 module.exports = {
   // A busy machine takes its time over pictures and first imports.
-  testTimeout: 60_000,
+  testTimeout: 300_000,
   projects: [
     {
       displayName: 'application',

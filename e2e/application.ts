@@ -18,6 +18,9 @@ type LogEntry = {
 
 const STORED_STATE = 'mmkv.default\\persist:root';
 
+/** What takes longer has failed, also on a slow machine. A server that a test needs silent must outlast it. */
+export const LONGEST_WAIT = 120_000;
+
 /** The application with services of its own, for one file of tests. Every test begins with fresh services. */
 export function prepareApplication() {
   let services: Services;
@@ -58,13 +61,15 @@ export function prepareApplication() {
       permissions: ['camera'],
       ...options,
     });
-    context.setDefaultTimeout(20_000);
+    context.setDefaultTimeout(LONGEST_WAIT);
     const page = await context.newPage();
+    const rate = Number(process.env.SLOWDOWN ?? 1);
+    await (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate });
     await page.goto(services.url + path);
     return page;
   }
 
-  /** A phone whose owner has been through onboarding. */
+  /** A phone whose owner has been through onboarding, and is asked for no more stars. */
   async function openAsUser(
     path = '/',
     options: BrowserContextOptions = {},
@@ -77,7 +82,8 @@ export function prepareApplication() {
       udlFoundedOnDeepLink: { status: 'NOT_FOUND', amount: 0 },
       udlFoundedOnInstallConversionData: { status: 'NOT_FOUND', amount: 0 },
     };
-    return openWithState(path, { analytics, ...slices }, options);
+    const review = { hasEngagedCustomReview: true };
+    return openWithState(path, { analytics, review, ...slices }, options);
   }
 
   /** A phone on which an earlier version, or another day, left this state. */
@@ -110,13 +116,14 @@ export function prepareApplication() {
     (await log()).filter((entry) => entry.kind === 'request' && entry.path.startsWith(path));
 
   async function waitForEntries(find: () => Promise<LogEntry[]>, count: number, what: string) {
-    const deadline = Date.now() + 20_000;
-    while (Date.now() < deadline) {
-      const found = await find();
-      if (found.length >= count) return found;
+    const deadline = Date.now() + LONGEST_WAIT;
+    let found = await find();
+    while (found.length < count) {
+      if (Date.now() > deadline) throw new Error(`${found.length} × ${what} in place of ${count}`);
       await setTimeout(50);
+      found = await find();
     }
-    throw new Error(`No ${count} × ${what}`);
+    return found;
   }
 
   /** Events arrive a moment after they happened. */

@@ -2,9 +2,9 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { gardenPlant } from '../src/features/my-garden/testing/garden-plant';
-import { prepareApplication } from './application';
+import { LONGEST_WAIT, prepareApplication } from './application';
 import { prepareCamera } from './identification-camera';
-import { answerAlert, heading, press, visit } from './on-page';
+import { answerAlert, heading, holdBack, press, visit } from './on-page';
 import { searchPlant } from './search-plant';
 
 const app = prepareApplication();
@@ -74,10 +74,18 @@ test('a plant is saved from search, gets a name and a group, goes and comes back
 
 test('plants come from a photo and from a category, one of them leaves through its settings', async () => {
   const { openCamera, choosePhotos } = prepareCamera(app);
-  const page = await openCamera({ hasReviewed: false });
+  const page = await openCamera({ review: { hasEngagedCustomReview: false } });
+  // The question for stars comes after two seconds, on a slow machine before anything could be pressed.
+  await page.evaluate(() => {
+    const { setTimeout } = window;
+    window.setTimeout = ((run: () => void, ms?: number) =>
+      ms === 2000 ? addEventListener('ask', run) : setTimeout(run, ms)) as typeof setTimeout;
+  });
   await choosePhotos(page, 'monstera');
   await press(page, 'Save to My Garden');
-  // The question for stars comes in between, and leaves the choice of a group as it was.
+  await heading(page, 'Choose a Garden').waitFor();
+  // It comes in between, and leaves the choice of a group as it was.
+  await page.evaluate(() => dispatchEvent(new Event('ask')));
   await heading(page, 'Rate Us').waitFor();
   await page.keyboard.press('Escape');
   await heading(page, 'Rate Us').waitFor({ state: 'detached' });
@@ -123,24 +131,18 @@ test('plants come from a photo and from a category, one of them leaves through i
 
 test('a group whose sheet was closed before the server answered leaves its name to nobody', async () => {
   const page = await app.openAsUser('/plant-detail?id=1');
-  const answers: (() => void)[] = [];
-  await page.route('**/my-garden/group', async (route) => {
-    if (route.request().method() === 'POST') await new Promise<void>((resolve) => answers.push(resolve));
-    await route.continue();
-  });
-  const sent = page.waitForRequest(
-    (request) => request.method() === 'POST' && request.url().endsWith('/group'),
-  );
   await press(page, 'Save to My Garden');
   await press(page, 'New Group');
   await press(page, 'Continue');
   const name = page.getByPlaceholder('Group Name');
   await name.fill('Balcony');
+  const sendGroup = await holdBack(page, '**/my-garden/group');
+  const sent = page.waitForRequest('**/my-garden/group');
   await press(page, 'Continue');
   await sent;
   await page.keyboard.press('Escape');
   await name.waitFor({ state: 'detached' });
-  for (const answer of answers) answer();
+  sendGroup();
   await toast(page, 'Created "Balcony".');
   await press(page, 'New Group');
   assert.equal(await name.inputValue(), '');
@@ -177,7 +179,7 @@ async function scrollThrough(page: Page, list: Locator, count: number) {
   }
 }
 
-test('a large garden and a long history show each plant once', { timeout: 60_000 }, async () => {
+test('a large garden and a long history show each plant once', { timeout: 2 * LONGEST_WAIT }, async () => {
   const ofMany = (count: number) => Array.from({ length: count }, (_, index) => index);
   const plants = ofMany(300).map((number) =>
     // The first group has some pages; the other plants are shared out.

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { prepareApplication } from './application';
+import { LONGEST_WAIT, prepareApplication } from './application';
 
 const app = prepareApplication();
 
@@ -24,7 +24,7 @@ test('home is filled at once, however slow the server is', async () => {
   const order = await headings(page);
 
   const slow = ['/plants', '/plants/trending', '/categories', '/articles', '/tips', '/quizzes', '/weather'];
-  await app.answer(...slow.map((path) => ({ path, delayMs: 30_000, body: {} })));
+  await app.answer(...slow.map((path) => ({ path, delayMs: 2 * LONGEST_WAIT, body: {} })));
   await page.reload();
   for (const text of filled) await page.getByText(text).first().waitFor();
   assert.deepEqual(await headings(page), order);

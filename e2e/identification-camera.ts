@@ -5,17 +5,11 @@ import { button } from './on-page';
 /** One of the kinds of things to identify. */
 export const kindTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
-/** The question for stars would lie over the results. */
-export const askForNoStars = { userReviewMechanism: '4' };
-
 /** What a user does with the identification camera. Whatever takes a photo is pressed twice. */
 export function prepareCamera(app: ReturnType<typeof prepareApplication>) {
   return {
-    /** Of a user who has reviewed the application, unless told otherwise: nobody asks for stars in the middle. */
-    async openCamera({ hasReviewed = true } = {}) {
-      const page = await app.openAsUser('/', {}, { review: { hasEngagedCustomReview: hasReviewed } });
-      // An identification takes four seconds by itself, and much longer on a busy machine.
-      page.setDefaultTimeout(60_000);
+    async openCamera(slices: Record<string, unknown> = {}) {
+      const page = await app.openAsUser('/', {}, slices);
       await button(page, 'Identify').click();
       await page.waitForFunction(() => (document.querySelector('video')?.videoWidth ?? 0) > 0);
       return page;

@@ -1,14 +1,13 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { prepareApplication } from './application';
-import { askForNoStars, kindTab, prepareCamera } from './identification-camera';
+import { kindTab, prepareCamera } from './identification-camera';
 import { button, heading } from './on-page';
 
 const app = prepareApplication();
 const { openCamera, takePhoto, choosePhotos, uploads } = prepareCamera(app);
 
 test('whoever finds nothing can try again with the same kind', async () => {
-  await app.configure(askForNoStars);
   const nothing = { method: 'POST', times: 1, body: { success: true, time: '', data: [] } };
   await app.answer({ path: '/disease-identify', ...nothing }, { path: '/weed/identify', ...nothing });
   const page = await openCamera();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { prepareApplication } from './application';
-import { askForNoStars, kindTab, prepareCamera } from './identification-camera';
+import { kindTab, prepareCamera } from './identification-camera';
 import { button, heading } from './on-page';
 
 const app = prepareApplication();
@@ -17,7 +17,6 @@ const kinds = [
 ];
 
 test('every kind is identified from a file and by the camera, and each photo is sent once', async () => {
-  await app.configure(askForNoStars);
   const fromFiles = async () => {
     const page = await openCamera();
     for (const { kind, photo, name } of kinds) {

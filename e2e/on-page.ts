@@ -12,3 +12,16 @@ export const heading = (page: Page, name: string) => page.getByRole('heading', {
 
 /** Opens another address of the application, which starts anew. */
 export const visit = (page: Page, path: string) => page.goto(new URL(path, page.url()).href);
+
+/** Keeps what the page asks for at this address from the server, until the returned function is called. */
+export async function holdBack(page: Page, address: string | RegExp) {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route(address, async (route) => {
+    await released;
+    await route.continue();
+  });
+  return release;
+}

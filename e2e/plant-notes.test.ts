@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { FileChooser, Locator, Page } from 'playwright-core';
 import sharp from 'sharp';
-import { prepareApplication } from './application';
+import { LONGEST_WAIT, prepareApplication } from './application';
 import { answerAlert, press } from './on-page';
 import { searchPlant } from './search-plant';
 
@@ -31,7 +31,7 @@ const countPhotos = (page: Page) =>
     .evaluateAll((photos) => photos.filter((photo) => (photo as HTMLImageElement).naturalWidth > 0).length);
 
 async function waitForPhotos(page: Page, count: number) {
-  const deadline = Date.now() + 20_000;
+  const deadline = Date.now() + LONGEST_WAIT;
   while ((await countPhotos(page)) !== count) {
     assert(Date.now() < deadline, `${await countPhotos(page)} photos in place of ${count}`);
     await page.waitForTimeout(50);

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { prepareApplication } from './application';
-import { heading } from './on-page';
+import { heading, holdBack } from './on-page';
 import { searchPlant } from './search-plant';
 
 const app = prepareApplication();
@@ -50,14 +50,7 @@ test('a photo of a plant leads to its page, and from there back to the camera', 
 
 test('a found plant shows a small picture until the large one is there, and its text stays in place', async () => {
   const page = await app.openAsUser('/search');
-  let sendPictures = () => {};
-  const held = new Promise<void>((resolve) => {
-    sendPictures = resolve;
-  });
-  await page.route(/\/pictures\/lavender[\w-]*\.webp/, async (route) => {
-    await held;
-    await route.continue();
-  });
+  const sendPictures = await holdBack(page, /\/pictures\/lavender[\w-]*\.webp/);
   await openLavender(page);
 
   await picture(page, /thumbnail\/lavender\.webp/);

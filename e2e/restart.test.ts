@@ -5,6 +5,7 @@ import { join } from 'node:path';
 import { after, test } from 'node:test';
 import type { Response } from 'playwright-core';
 import { type Services, startServices } from '../services/server';
+import { LONGEST_WAIT } from './application';
 import { launchBrowser } from './browser';
 
 test('a browser finds its user again after the services were restarted', async () => {
@@ -19,6 +20,7 @@ test('a browser finds its user again after the services were restarted', async (
 
   services = await startServices({ port: 0, stateDir, siteDir: 'dist' });
   const page = await browser.newPage();
+  page.setDefaultTimeout(LONGEST_WAIT);
   const credits = () => page.waitForResponse((response) => response.url().endsWith('/api/user/credit'));
   const open = async () => (await Promise.all([credits(), page.goto(services!.url)]))[0];
   const userId = (response: Response) => response.request().headers()['x-userid'];

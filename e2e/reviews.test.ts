@@ -8,7 +8,7 @@ const app = prepareApplication();
 const { openCamera, choosePhotos } = prepareCamera(app);
 
 test('whoever learned the name of a plant is asked for stars, until they have given an answer', async () => {
-  const page = await openCamera({ hasReviewed: false });
+  const page = await openCamera({ review: { hasEngagedCustomReview: false } });
   await choosePhotos(page, 'monstera');
   await heading(page, 'Rate Us').waitFor();
   await page.getByRole('radio', { name: '2 / 5' }).click();

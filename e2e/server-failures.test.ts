@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { prepareApplication } from './application';
-import { visit } from './on-page';
+import { holdBack, visit } from './on-page';
 import { searchPlant } from './search-plant';
 
 const app = prepareApplication();
@@ -90,7 +90,7 @@ test('an answer that takes fifteen seconds is shown like any other', async () =>
   const answer = await page.evaluate(async (path) => (await fetch(`/api${path}`)).json(), MONSTERA);
   await app.answer({ path: MONSTERA, body: answer, delayMs: 15_000 });
   await openMonstera(page);
-  await page.getByText('Care Requirements').first().waitFor({ timeout: 30_000 });
+  await page.getByText('Care Requirements').first().waitFor();
   const names = (await app.events('analytics')).map(({ name }) => name);
   assert.ok(!names.includes('request_failed'));
 });
@@ -143,17 +143,20 @@ test('home fills up when its owner comes back to it after an outage of the serve
 });
 
 test('a failure of the page before leaves the chat open, with what was typed', async () => {
-  await app.answer({ path: '/my-garden/reminder/summary', status: 500, delayMs: 6000 });
+  await app.answer({ path: '/my-garden/reminder/summary', status: 500 });
   const page = await app.openAsUser('/home');
   await page.getByRole('tab', { name: 'Profile' }).click();
+  const letFail = await holdBack(page, '**/my-garden/reminder/summary');
+  const asked = page.waitForRequest('**/my-garden/reminder/summary');
   await page.getByText('Plant Statistics').click();
-  await app.waitForRequest('/my-garden/reminder/summary');
+  await asked;
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('tab', { name: 'Ask Botanist' }).click();
   await page.getByText('Continue').click();
   await page.getByText('Hey there!').waitFor();
   const message = page.getByRole('textbox');
   await message.fill('Why do its leaves curl?');
+  letFail();
   await page.getByRole('button', { name: 'Got it!' }).click();
   await page.getByText('We Are Under Maintenance').waitFor({ state: 'detached' });
   assert.equal(await message.inputValue(), 'Why do its leaves curl?');

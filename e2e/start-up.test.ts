@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { prepareApplication } from './application';
+import { LONGEST_WAIT, prepareApplication } from './application';
 import { visit } from './on-page';
 
 const app = prepareApplication();
@@ -11,9 +11,10 @@ const pathname = (page: Page) => new URL(page.url()).pathname;
 const offline = { type: 'none', isConnected: false, isInternetReachable: false };
 
 test('a configuration server that hangs keeps nobody from the first screen', async () => {
-  await app.answer({ service: 'config', method: 'GET', path: '/config', delayMs: 60_000, times: 1 });
+  const silent = { delayMs: 2 * LONGEST_WAIT, times: 1 };
+  await app.answer({ service: 'config', method: 'GET', path: '/config', ...silent });
   const page = await app.openAsUser();
-  await home(page).waitFor({ timeout: 30_000 });
+  await home(page).waitFor();
   // The steps behind the one that hung still run.
   await app.waitForEvent('analytics', 'splash_done');
 

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { prepareApplication } from './application';
+import { LONGEST_WAIT, prepareApplication } from './application';
 import { button, press, visit } from './on-page';
 import { searchPlant } from './search-plant';
 
@@ -79,7 +79,7 @@ test('a care task is created, moved, ticked off and deleted, and outlives a relo
   await page.getByRole('alert').filter({ hasText: 'Tasks completed.' }).waitFor();
   await page.getByText('Sweet Basil').waitFor({ state: 'detached' });
 
-  await app.answer({ service: 'api', path: '/my-garden/reminder', method: 'GET', delayMs: 10_000 });
+  await app.answer({ service: 'api', path: '/my-garden/reminder', method: 'GET', delayMs: 2 * LONGEST_WAIT });
   await openTasks(page);
   await task(page, /^Water/).click();
   await press(page, 'Delete Task');

@@ -55,10 +55,10 @@ test('who follows a link later keeps what they have saved before', async () => {
   await page.getByText('The email or password is incorrect').waitFor();
   await arriveByLink();
   await answerAlert(page, 'Continue');
-  await page.waitForURL('**/home');
+  await app.waitForEvent('analytics', 'signup_successful');
   await visit(page, '/plant-detail?id=2');
   await page.getByText('Plant Notes').waitFor();
-  const [request] = await app.waitForRequest('/user/me');
+  const [request] = await app.requests('/user/me');
   assert.match(request?.path ?? '', /anonymousAuthId=[\w-]+$/);
 });
 

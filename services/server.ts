@@ -104,7 +104,8 @@ export async function startServices(options: ServicesOptions): Promise<Services>
     const inner = path.slice(service.base.length) || '/';
     if (service.name === 'api') await world.log.request(call, inner + (request.url ?? '').slice(path.length));
     const scripted = service.name && takeScriptedAnswer(world, service.name, call, inner);
-    if (scripted?.delayMs) await wait(scripted.delayMs);
+    // Whoever closes the services doesn't wait for it.
+    if (scripted?.delayMs) await wait(scripted.delayMs, undefined, { ref: false });
     if (scripted?.status === 0) return response.destroy();
     send(response, scripted ?? (await service.answer(call, inner, world)));
   };
