@@ -1,4 +1,4 @@
-import { after, before, beforeEach } from 'node:test';
+import { after, afterEach, before, beforeEach } from 'node:test';
 import { setTimeout } from 'node:timers/promises';
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 import { type Services, startServices } from '../services/server';
@@ -34,6 +34,14 @@ export function prepareApplication() {
     // A page left open would go on reporting into the next test's log.
     await Promise.all(browser.contexts().map((context) => context.close()));
     await control('POST', 'reset');
+  });
+  afterEach(async ({ name, error }: { name: string; error?: Error }) => {
+    const page = browser.contexts().at(-1)?.pages().at(-1);
+    if (!error || !page) return;
+    const picture = `.cache/failed-tests/${name.replace(/\W+/g, '-')}.png`;
+    await page.screenshot({ path: picture });
+    // Printed with the error.
+    Object.assign(error.cause as Error, { picture });
   });
   after(async () => {
     await browser?.close();
