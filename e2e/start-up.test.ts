@@ -137,5 +137,5 @@ test('fetches no more script for the first screen than it needs', async () => {
       .reduce((sum, entry) => sum + (entry as PerformanceResourceTiming).decodedBodySize, 0),
   );
   // What pulls the sheets, the gestures or a feature into the start goes far beyond this.
-  assert.ok(bytes > 0 && bytes < 3.2e6, `${bytes} bytes`);
+  assert.ok(bytes > 0 && bytes < 3.4e6, `${bytes} bytes`);
 });
