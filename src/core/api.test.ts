@@ -42,6 +42,34 @@ describe('the headers', () => {
     expect(getToken.mock.calls).toEqual([[user]]);
   });
 
+  it('hold one that is asked for once by all that leave together, but not for long, nor for the next user', async () => {
+    const answer: ((token: string) => void)[] = [];
+    const ask = jest.spyOn(identity, 'getIdToken');
+    ask.mockImplementation(() => new Promise((resolve) => answer.push(resolve)));
+    let now = Date.now();
+    jest.spyOn(Date, 'now').mockImplementation(() => now);
+    const requests = answerWith({});
+    const callAfter = async (milliseconds: number) => {
+      now += milliseconds;
+      const calls = [1, 2].map(() => dispatch(userAPI.endpoints.getMe.initiate(String(Math.random()))));
+      await delay(0);
+      return calls;
+    };
+
+    await signInAnonymously(auth);
+    const calls = [...(await callAfter(0)), ...(await callAfter(900))];
+    expect(ask).toHaveBeenCalledTimes(1);
+    calls.push(...(await callAfter(200)));
+    expect(ask).toHaveBeenCalledTimes(2);
+    await signInAnonymously(auth);
+    calls.push(...(await callAfter(0)));
+    expect(ask).toHaveBeenCalledTimes(3);
+
+    for (const [index, resolve] of answer.entries()) resolve(`token ${index + 1}`);
+    await Promise.all(calls);
+    expect(requests.at(-1)?.headers.get('x-token')).toBe('token 3');
+  });
+
   async function requestsOf(call: () => Promise<unknown>) {
     const requests = answerWith({ '/user/credit': { body: credits } });
     await call();

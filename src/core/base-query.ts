@@ -5,7 +5,7 @@ import {
   type FetchBaseQueryMeta,
   fetchBaseQuery,
 } from '@reduxjs/toolkit/query/react';
-import { auth, getIdToken, identityReady } from '@/platform/identity';
+import { auth, getIdToken, identityReady, type User } from '@/platform/identity';
 import { settings } from '@/platform/settings';
 import { getState } from './app-store';
 import type { ListOptions } from './current-lists';
@@ -19,12 +19,29 @@ export type BaseQuery = BaseQueryFn<
   FetchBaseQueryMeta
 >;
 
+/** In milliseconds. On a line that has died a question gets no answer, and must not be the only one for long. */
+const LONGEST_SHARING = 1000;
+
+let question: { uid: string; askedAt: number; token: Promise<string> } | undefined;
+
+/** Start-up's requests leave together, and each question of its own would have a token that ran out renewed anew. */
+function askForToken(user: User) {
+  const askedAt = Date.now();
+  // Somebody may also set the clock back.
+  if (question?.uid !== user.uid || Math.abs(askedAt - question.askedAt) > LONGEST_SHARING) {
+    const token = getIdToken(user).finally(() => {
+      question = undefined;
+    });
+    question = { uid: user.uid, askedAt, token };
+  }
+  return question.token;
+}
+
 async function getToken(): Promise<string | null> {
   await identityReady();
   const user = auth.currentUser;
-  if (!user) return null;
   // Not the one in the store: only the SDK knows how long a token has left when the phone's clock is wrong.
-  return getIdToken(user);
+  return user && askForToken(user);
 }
 
 /** One HTTP request to the product's server, with the headers by which it knows the caller. */
