@@ -6,6 +6,7 @@ import { bringFormerAccounts, findFormerAccounts } from './identity/former-accou
 import { isNotificationTokenUntold, sendNotificationToken } from './identity/notification-token';
 import { quietly } from './maintenance/quiet-requests';
 import type { Endpoint } from './prefetch';
+import { hasFailed } from './query-errors';
 
 /** How long a server in trouble is left alone, in milliseconds. */
 export const SHORTEST_PAUSE = 15_000;
@@ -13,7 +14,11 @@ export const SHORTEST_PAUSE = 15_000;
 /** Each answer costs a credit. */
 const NEVER_REPEATED = 'getPlantFinder';
 
+/** So many requests find out whether the server answers again. Millions of phones ask it. */
+const FEW = 3;
+
 let lastRepetition = 0;
+let round = 0;
 
 /** Makes up for what failed, the sign-in at the start included, now that it may succeed. */
 export async function catchUp() {
@@ -57,9 +62,22 @@ function repeatWhatFailed() {
   lastRepetition = Date.now();
   void bringFormerAccounts();
   if (isNotificationTokenUntold()) void sendNotificationToken();
-  const endpoints: Record<string, Endpoint<unknown>> = api.endpoints;
-  for (const { endpointName, originalArgs } of findFailedQueries()) {
-    const request = endpoints[endpointName]?.initiate(originalArgs, { forceRefetch: true, subscribe: false });
-    if (request) quietly(dispatch(request));
+  const failed = findFailedQueries();
+  const step = Math.ceil(failed.length / FEW);
+  round += 1;
+  let isAnswered = false;
+  // From all over the list, and other ones each time: a part of it may go on failing while the rest could be had.
+  for (const query of failed.filter((_, index) => (index + round) % step === 0)) {
+    repeat(query)?.then((answer) => {
+      if (isAnswered || hasFailed(answer)) return;
+      isAnswered = true;
+      findFailedQueries().forEach(repeat);
+    });
   }
+}
+
+function repeat({ endpointName, originalArgs }: ReturnType<typeof findFailedQueries>[number]) {
+  const endpoints: Record<string, Endpoint<unknown>> = api.endpoints;
+  const request = endpoints[endpointName]?.initiate(originalArgs, { forceRefetch: true, subscribe: false });
+  return request && quietly(dispatch(request));
 }

@@ -1,4 +1,4 @@
-export type Request = PromiseLike<unknown> & { requestId: string };
+export type Request = PromiseLike<{ data?: unknown; error?: unknown }> & { requestId: string };
 
 const quietRequests = new Map<string, () => boolean>();
 
