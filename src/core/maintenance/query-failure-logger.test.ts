@@ -95,6 +95,20 @@ it('names the fields that have another shape', async () => {
   expect(reports()[0]?.errorMessage).toMatch(/^Schema Validation Error - data.credits\[0\].balance: /);
 });
 
+it('is told once of what the application asks for again and again, until it fails in another way', async () => {
+  const refusals = [500, 500, 503, 503, 500];
+  for (const status of refusals) {
+    answerWith({ '/user/credit': { status, body: { time: Math.random() } } });
+    await prefetch(userAPI.endpoints.getCredits, undefined);
+  }
+  await settled();
+  expect(reports().map((params) => params?.status)).toEqual([500, 503, 500]);
+  // Somebody who looks for themselves is a new case.
+  await dispatch(userAPI.endpoints.getCredits.initiate(undefined, { forceRefetch: true }));
+  await settled();
+  expect(reports()).toHaveLength(4);
+});
+
 describe('maintenance mode', () => {
   it.each([
     { what: 'a prefetch', call: () => prefetch(userAPI.endpoints.getCredits, undefined) },

@@ -63,6 +63,7 @@ function withRefusal(call: FailedCall): FailedCall {
 
 async function report(failed: FailedCall, { analytics, user, api }: RootState, dispatch: Dispatch) {
   // Asked before anything is waited for: the mark goes with the request.
+  if (isNoNews(failed, api)) return;
   const isQuiet = isOwnAffair(failed);
   const keepsPage = isOfNoPage(failed.meta.requestId) || isChangeOfUser(failed);
   const call = withRefusal(failed);
@@ -82,6 +83,15 @@ async function report(failed: FailedCall, { analytics, user, api }: RootState, d
       api.queries[arg.queryCacheKey ?? ''] ?? api.mutations[requestId] ?? {};
     dispatch(setMaintenanceMode({ isInMaintenance: true, error, keepsPage, calledAt }));
   }
+}
+
+/** Whether the application asked again by itself, for what fails as before: nothing has happened since. */
+function isNoNews({ payload, meta }: FailedCall, { queries }: RootState['api']) {
+  const before: FailedCall['payload'] | undefined = queries[meta.arg.queryCacheKey ?? '']?.error;
+  if (!before || !isMarkedQuiet(meta.requestId)) return false;
+  return (['status', 'originalStatus', 'error', 'message'] as const).every(
+    (detail) => before[detail] === payload[detail],
+  );
 }
 
 /** Whether nobody waits for it any more, or ever did: a notice would take away what the user is busy with. */
