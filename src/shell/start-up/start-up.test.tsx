@@ -1,6 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { router, Stack } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
+import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { incrementRunCount, setOnboardingComplete } from '@/analytics/slice';
 import type { RemoteConfig } from '@/core/remote-config/schema';
@@ -9,6 +10,7 @@ import { answerWith } from '@/core/testing/server';
 import { phone, recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { checkIfUpdateNeeded } from '../force-update/check-if-update-needed';
+import { ForceUpdate } from '../force-update/force-update';
 import { PrefetchProvider } from '../providers/prefetch-provider';
 import { Index } from './start-up-screen';
 
@@ -34,7 +36,7 @@ function start() {
     '(tabs)/home': Screen,
     '(onboarding)/onboarding-get-started': Screen,
     'identification-camera': Screen,
-    'force-update': Screen,
+    'force-update': ForceUpdate,
   });
 }
 
@@ -73,6 +75,29 @@ describe('the first screen', () => {
 
     act(() => router.canGoBack() && router.back());
     expect(getPathname()).toBe(opens === '/identification-camera' ? '/home' : opens);
+  });
+
+  it('opens after all when the minimum version was a mistake, but to nobody who only lacks a connection', async () => {
+    store.dispatch(setOnboardingComplete(true));
+    phone.remoteConfig = { forceUpdateMinVersion: '2.3.1' };
+    const listen = jest.spyOn(AppState, 'addEventListener');
+    const { getPathname } = start();
+    await waitFor(() => expect(getPathname()).toBe('/force-update'), { timeout: 5000 });
+
+    const { connection } = phone;
+    for (const { minimum, isConnected, opens } of [
+      { minimum: '2.4.0', isConnected: true, opens: '/force-update' },
+      { minimum: '2.3.0', isConnected: false, opens: '/force-update' },
+      { minimum: '2.3.0', isConnected: true, opens: '/home' },
+    ]) {
+      phone.remoteConfig = { forceUpdateMinVersion: minimum };
+      phone.connection = { ...connection, isConnected };
+      await act(async () => {
+        for (const [, onChange] of listen.mock.calls) onChange('active');
+        await jest.advanceTimersByTimeAsync(1000);
+      });
+      expect(getPathname()).toBe(opens);
+    }
   });
 
   it('covers nothing that was opened during start-up', async () => {
