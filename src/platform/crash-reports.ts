@@ -14,3 +14,20 @@ export const crashlytics = {
     await setAttributes(reports, attributes);
   },
 };
+
+type Engine = {
+  enablePromiseRejectionTracker?: (options: {
+    allRejections: boolean;
+    onUnhandled: (id: number, reason: unknown) => void;
+  }) => void;
+};
+
+// The service watches React Native's promises, but phones use those of Hermes, their engine. While somebody develops,
+// React Native itself does this, and shows what it finds.
+if (!__DEV__) {
+  const { HermesInternal } = globalThis as { HermesInternal?: Engine | null };
+  HermesInternal?.enablePromiseRejectionTracker?.({
+    allRejections: true,
+    onUnhandled: (_id, reason) => crashlytics.recordError(reason, 'unhandledRejection'),
+  });
+}

@@ -4,6 +4,7 @@ import { dispatch } from '@/core/app-store';
 import { changeAccount, forgetAccount } from '@/core/identity/account-change';
 import { readClaims } from '@/core/identity/token-claims';
 import { useToastMessage } from '@/core/use-toast-message';
+import { crashlytics } from '@/platform/crash-reports';
 import {
   appleCredential,
   auth,
@@ -57,6 +58,7 @@ export function useAuth() {
         return await signIn();
       } catch (error) {
         console.error(`${provider} login failed:`, error);
+        crashlytics.recordError(error, `${provider} login failed`);
         throw error;
       }
     });
