@@ -27,10 +27,11 @@ export function TutorialOverlay() {
   const isDue = isHome && tutorialState !== 'completed';
 
   useEffect(() => {
-    if (!isDue || hasSeenTutorialOverlay) return;
+    // Home sets it off, and so has told of itself before.
+    if (!isDue || tutorialState !== 'started' || hasSeenTutorialOverlay) return;
     logEvent('lnd_tutorial_entry');
     dispatch(setHasSeenTutorialOverlay(true));
-  }, [isDue, hasSeenTutorialOverlay, dispatch]);
+  }, [isDue, tutorialState, hasSeenTutorialOverlay, dispatch]);
 
   // Kept here, so that whoever comes back to home finds it dark already.
   const opacity = useSharedValue(0);
