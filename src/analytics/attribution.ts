@@ -1,6 +1,7 @@
 import { LogBox } from 'react-native';
 import { getState } from '@/core/app-store';
 import { delay } from '@/core/delay';
+import { onAccountChange } from '@/core/identity/account-change';
 import { getUserIdForProviders } from '@/core/user-id-for-providers';
 import {
   type AttributionLink,
@@ -151,6 +152,9 @@ export async function setAdditionalAuthData(
     console.error('Error on setting additional auth data to AppsFlyer', error);
   }
 }
+
+// Otherwise each event would go on telling who had signed up, also the next user's.
+onAccountChange({ left: () => setAppsFlyerAdditionalData({}) });
 
 function withoutGaps(data: Record<string, string | null | undefined>) {
   return Object.fromEntries(
