@@ -69,14 +69,20 @@ const withLivingConnections: ConfigPlugin = (config) =>
   withMainApplication(config, (project) => {
     const clients = `    val cache = Cache(cacheDir.resolve("http-cache"), 10L * 1024 * 1024)
     OkHttpClientProvider.setOkHttpClientFactory {
+      val dispatcher = Dispatcher()
       OkHttpClientProvider.createClientBuilder()
         .cache(cache)
         // Later than any request but a photo's is given up: OkHttp repeats what a dead connection left unanswered.
         .pingInterval(100, TimeUnit.SECONDS)
         // As long as a photo may take, which counts as a single write.
         .writeTimeout(3, TimeUnit.MINUTES)
-        // What is stuck behind it keeps its place, and there are but five for each server.
-        .dispatcher(Dispatcher().apply { maxRequestsPerHost = maxRequests })
+        .dispatcher(dispatcher)
+        // Pictures have a client of their own. With more than OkHttp's five at a time from a server, those at the top of
+        // a page come last. A client that sends something needs more: what is stuck behind a photo keeps its place.
+        .addInterceptor { chain ->
+          if (chain.request().body != null) dispatcher.maxRequestsPerHost = dispatcher.maxRequests
+          chain.proceed(chain.request())
+        }
         .addNetworkInterceptor { chain ->
           // Of a socket that has just closed OkHttp itself takes care.
           runCatching { chain.connection()?.socket()?.sendBufferSize = 64 * 1024 }
