@@ -4,6 +4,13 @@ import type { GardenGroup, GardenPlant } from './schemas';
 export const findPlantById = (plants: GardenPlant[], catalogueId: string) =>
   plants.find((plant) => plant.strapiKey === catalogueId);
 
+/**
+ * The user's copy of a plant: of several, the one that the catalogue's record names. A cache on the way may have kept
+ * somebody else's record, whose copy isn't in this garden.
+ */
+export const findCopy = (plants: GardenPlant[], catalogueId: string, named?: string | null) =>
+  plants.find(({ _id }) => _id === named) ?? findPlantById(plants, catalogueId);
+
 /** The user's copy of a plant, as the catalogue's record of the plant names it. */
 export const toGardenLink = ({ _id, name, groupId }: GardenPlant) => ({
   plantId: _id,

@@ -101,6 +101,18 @@ it('ties a plant identified on the device to its copy in the garden', async () =
   expect(store.getState().plantDetail.plantDetail?.gardenPlant).toMatchObject({ plantId: 'garden-42' });
 });
 
+it('keeps to the copy in the garden when a cache on the way has kept somebody else’s record', async () => {
+  const stranger = { plantId: 'garden-7', plantName: 'Frida', groupId: '0' };
+  const record = { body: envelope({ ...plantRecord, gardenPlant: stranger }) };
+  const requests = answerWith({ ...answers, '/plants/42': record });
+  store.dispatch(setAllGardenPlants([gardenPlant]));
+  open();
+  fireEvent.press(await screen.findByText('Care Guide'));
+  expect(await screen.findByText('Watered')).toBeOnTheScreen();
+  expect(requests.map(({ path }) => path)).not.toContain('/my-garden/reminder/garden-7/summary');
+  expect(store.getState().plantDetail.plantDetail?.gardenPlant).toMatchObject({ plantId: 'garden-42' });
+});
+
 it('saves straight into the group that the user came from', async () => {
   const garden = { body: envelope<unknown[]>([]) };
   const requests = answerWith({ ...answers, '/my-garden/plant': garden });

@@ -2,25 +2,24 @@ import { useFocusEffect } from 'expo-router';
 import { useEffect } from 'react';
 import { getState } from '@/core/app-store';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { findPlantById, toGardenLink } from '@/features/my-garden/garden-lists';
+import { findCopy, toGardenLink } from '@/features/my-garden/garden-lists';
 import { selectMyGarden } from '@/features/my-garden/slice';
 import type { PlantDetailContent } from './schemas';
 import { setIsPlantOnGarden, setPlantDetail } from './slice';
 
 /**
  * Ties a plant's record to the user's own copy of the plant. The on-device classifier knows nothing of the garden, so
- * the link comes from the garden's list where the record has none.
+ * the link comes from the garden's list where the record names no copy in it.
  */
 export function useGardenCopy(id?: string, content?: PlantDetailContent) {
   const { allGardenPlants } = useAppSelector(selectMyGarden);
   const dispatch = useAppDispatch();
-  const copy = id ? findPlantById(allGardenPlants, id) : undefined;
+  const named = content?.gardenPlant?.plantId;
+  const copy = id ? findCopy(allGardenPlants, id, named) : undefined;
   const isPlantOnGarden = copy !== undefined;
 
   const plantDetail: PlantDetailContent | undefined =
-    content && copy && !content.gardenPlant?.plantId
-      ? { ...content, gardenPlant: toGardenLink(copy) }
-      : content;
+    content && copy && copy._id !== named ? { ...content, gardenPlant: toGardenLink(copy) } : content;
 
   useEffect(() => {
     dispatch(setIsPlantOnGarden(isPlantOnGarden));

@@ -64,15 +64,20 @@ async function remove() {
   await act(async () => phone.alerts.at(-1)?.buttons.at(-1)?.onPress?.());
 }
 
+// On the way to the group and back, yet another plant was opened.
+const another = recordOf(44, gardenPlant('aloe'));
+// A cache on the way has kept what somebody else was answered.
+const strangers = recordOf(43, gardenPlant('rosalind'));
+
 it.each([
-  { what: 'whose header opened them', address: '/plant-settings?id=42', deleted: 'fernando' },
-  { what: 'that was looked at last, when none is named', address: '/plant-settings', deleted: 'rosa' },
-])('keep to the plant $what', async ({ address, deleted }) => {
+  { what: 'whose header opened them', address: '/plant-settings?id=42', next: another, deleted: 'fernando' },
+  { what: 'looked at last, when none is named', address: '/plant-settings', next: another, deleted: 'rosa' },
+  { what: 'of the user’s own garden', address: '/plant-settings', next: strangers, deleted: 'rosa' },
+])('keep to the plant $what', async ({ address, next, deleted }) => {
   const requests = answerWith({ ...garden, [`/my-garden/plant/${deleted}`]: done });
   store.dispatch(setPlantDetail(recordOf(43, rose)));
   await open(address);
-  // On the way to the group and back, yet another plant was opened.
-  act(() => void store.dispatch(setPlantDetail(recordOf(44, gardenPlant('aloe')))));
+  act(() => void store.dispatch(setPlantDetail(next)));
   await remove();
   expect(await screen.findByText('Home')).toBeOnTheScreen();
   const changes = requests.filter(({ method }) => method !== 'GET').map(({ path }) => path);

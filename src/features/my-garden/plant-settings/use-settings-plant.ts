@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/hooks';
 import { useAppLocalSearchParams } from '@/core/use-app-local-search-params';
 import { selectPlantDetail } from '@/features/catalogue/plant/slice';
 import { DEFAULT_GROUP_ID } from '../constants';
-import { findPlantById, toGardenLink } from '../garden-lists';
+import { findCopy, toGardenLink } from '../garden-lists';
 import { selectHiddenPlantIds, selectMyGarden } from '../slice';
 
 export type SettingsPlant = ReturnType<typeof useSettingsPlant>;
@@ -20,23 +20,14 @@ export function useSettingsPlant() {
   const [catalogueId] = useState(id);
 
   const record = String(plantDetail?.id) === catalogueId ? plantDetail : null;
-  const recordId = record?.gardenPlant?.plantId;
-  // The same plant may be in the garden twice.
-  const copy = recordId
-    ? allGardenPlants.find(({ _id }) => _id === recordId)
-    : findPlantById(allGardenPlants, catalogueId);
-  const listed = copy ? toGardenLink(copy) : null;
-  const own = recordId ? record.gardenPlant : listed;
+  const named = record?.gardenPlant?.plantId ? record.gardenPlant : null;
+  const copy = findCopy(allGardenPlants, catalogueId, named?.plantId);
   // A new name and a move always reach the list, but not the record of a plant that was identified on the device.
-  const link = own && {
-    plantId: own.plantId,
-    plantName: (listed ?? own).plantName,
-    groupId: (listed ?? own).groupId ?? DEFAULT_GROUP_ID,
-  };
+  const link = copy ? toGardenLink(copy) : named && { ...named, groupId: named.groupId ?? DEFAULT_GROUP_ID };
   return {
     catalogueId: Number(catalogueId),
     images: record?.images ?? (copy ? [copy.thumbnail.url] : []),
     /** Nothing while the plant is not in the garden, or is about to leave it. */
-    gardenPlant: link?.plantId && hidden.includes(link.plantId) ? null : link,
+    gardenPlant: named?.plantId && hidden.includes(named.plantId) ? null : link,
   };
 }
