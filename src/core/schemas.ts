@@ -6,6 +6,19 @@ export const ResponseEnvelope = <Data extends z.ZodType>(data: Data) =>
 
 export type ResponseEnvelope<Data> = { success: boolean; time: string; data: Data };
 
+/**
+ * What the catalogue may lack of a single plant, such as a picture that was deleted. It says null then, and the plant
+ * must not take the others of a list with it. A member that is gone altogether still fails: the answer has changed.
+ */
+export const MayLack = <Schema extends z.ZodType, StandIn>(schema: Schema, standIn: StandIn) =>
+  schema.nullable().transform((value) => value ?? standIn);
+
+/** A plant's picture of which an answer tells the address alone; empty where there is none. */
+export const PictureSchema = z
+  .object({ url: z.string().nullish() })
+  .nullable()
+  .transform((picture) => ({ url: picture?.url ?? '' }));
+
 /** One rendition of a catalogue image. */
 export const MediaFormatSchema = z.object({
   ext: z.string(),
@@ -27,7 +40,7 @@ export const MediaSchema = z.object({
   caption: z.string().nullish(),
   width: z.number().nullish(),
   height: z.number().nullish(),
-  formats: z.record(z.string(), MediaFormatSchema).nullish(),
+  formats: z.record(z.string(), MediaFormatSchema.nullable()).nullish(),
   hash: z.string().nullish(),
   ext: z.string().nullish(),
   mime: z.string().nullish(),

@@ -43,7 +43,7 @@ export function ThumbnailStack({ groupId, images = [], size }: ThumbnailStackPro
           style={[styles.slot, { left: normalize(left) }]}
         >
           <Image
-            source={images[slot] ?? imageAssets.emptyGroupThumbnail}
+            source={images[slot] || imageAssets.emptyGroupThumbnail}
             // A list uses its image views again, and they would flash the other group's plant.
             recyclingKey={`${groupId}-image-${slot}`}
             contentFit="cover"

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { router } from 'expo-router';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import { imageAssets } from '@/design-system/assets/image-assets';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
 import { Image } from '../image/image';
@@ -14,7 +15,7 @@ export function TrendingItem({ id, imageUrl, name, label }: TrendingItemProps) {
   const openPlant = () => router.navigate({ pathname: '/plant-detail', params: { id } });
   return (
     <TouchableOpacity accessibilityRole="button" style={styles.tile} onPress={openPlant}>
-      <Image source={imageUrl} style={StyleSheet.absoluteFill} />
+      <Image source={imageUrl || imageAssets.emptyGroupThumbnail} style={StyleSheet.absoluteFill} />
       <LinearGradient colors={['transparent', 'rgba(0, 0, 0, 0.3)']} style={styles.shade} />
       {label && (
         <View style={styles.badge}>

@@ -23,7 +23,7 @@ it('keeps the ten plants identified most often, and keeps them through a failure
   answer([
     plant('rare', 1),
     ...Array.from({ length: 11 }, (_, index) => plant(`p${index}`, 5)),
-    plant('top', 9),
+    { ...plant('top', 9), image: null, scientificName: null }, // lost from the catalogue
   ]);
   await fetchTrending();
   const topTen = ['top', 'p0', 'p1', 'p2', 'p3', 'p4', 'p5', 'p6', 'p7', 'p8'];

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { FullMediaSchema, MediaFormatSchema, MediaSchema, ResponseEnvelope } from '@/core/schemas';
+import { FullMediaSchema, MayLack, MediaFormatSchema, MediaSchema, ResponseEnvelope } from '@/core/schemas';
 
 const id = z.union([z.number(), z.string()]);
 const dates = { createdAt: z.iso.datetime(), updatedAt: z.iso.datetime(), publishedAt: z.iso.datetime() };
@@ -39,9 +39,9 @@ export const PlantCategorySchema = z.object({
 export const CategoryPlantSchema = z.object({
   id,
   name: z.string(),
-  botanicalName: z.string(),
+  botanicalName: z.string().nullable(),
   categories: z.array(PlantCategorySchema).optional(),
-  thumbnail: MediaSchema,
+  thumbnail: MediaSchema.nullable(),
   images: z.array(MediaSchema),
   profile: z.array(z.object({ id, title: z.string(), content: z.string() })).optional(),
   data: z.array(z.object({ id, key: z.string(), value: z.string() })).optional(),
@@ -87,8 +87,8 @@ export const WeatherSchema = z.object({
 export const TrendingPlantSchema = z.object({
   plantId: z.string(),
   name: z.string(),
-  scientificName: z.string(),
-  image: z.string(),
+  scientificName: MayLack(z.string(), ''),
+  image: MayLack(z.string(), ''),
   identifyCount: z.number(),
 });
 

@@ -2,12 +2,14 @@ import { waitFor } from '@testing-library/react-native';
 import { dispatch } from '@/core/app-store';
 import { answerWith, envelope } from '@/core/testing/server';
 import { registerToast, type ToastOptions } from '@/core/toast';
+import { dropDamagedRecords } from '@/store/damaged-records';
 import { makeStore } from '@/store/make-store';
 import { myGardenAPI } from './endpoints';
 import { deletePlant, setAllGardenPlants, setCurrentGroup } from './slice';
 import { gardenPlant } from './testing/garden-plant';
 
 const {
+  getGardenGroups,
   getGardenPlants,
   getGroupPlants,
   addPlantToGroup,
@@ -120,6 +122,30 @@ it.each([
   await Promise.all(lists);
   expect(shown()).toEqual(names(left));
   expect(names((await lists[1]).data?.data)).toEqual(names(left));
+});
+
+it.each([
+  { sent: { thumbnail: null, botanicalName: null }, held: ['Aloe', 'Basil'] }, // deleted from the catalogue
+  { sent: { thumbnail: { id: 1, url: 'tiny.webp', formats: null } }, held: ['Aloe', 'Basil'] },
+  { sent: { thumbnail: 'basil.webp' }, held: [] },
+  { sent: { thumbnail: undefined }, held: [] },
+])('holds $held of a garden in which Basil has $sent, also after a restart', async ({ sent, held }) => {
+  const logged = jest.spyOn(console, 'error').mockImplementation();
+  const store = makeStore();
+  const plants = [gardenPlant('Aloe'), { ...gardenPlant('Basil'), ...sent }];
+  const previews = plants.map(({ _id, thumbnail }) => ({ id: _id, thumbnail }));
+  const group = { id: 0, name: 'My Garden', status: 1, count: 2, updatedAt: null, plants: previews };
+  answerWith({
+    '/my-garden/plant': { body: envelope(plants) },
+    '/my-garden/group': { body: envelope([group]) },
+  });
+  await store.dispatch(getGardenPlants.initiate());
+  await store.dispatch(getGardenGroups.initiate());
+  const stored = structuredClone(store.getState().myGarden);
+  dropDamagedRecords('myGarden', stored);
+  expect(names(stored.allGardenPlants)).toEqual(held);
+  expect(stored.gardenGroups.flatMap((group) => group.plants.map(({ id }) => id))).toEqual(held);
+  logged.mockRestore();
 });
 
 it('tells once of a full group, and forgets that plants should go there', async () => {

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { FullMediaSchema, MediaFormatSchema, ResponseEnvelope } from '@/core/schemas';
+import { MayLack, MediaSchema, PictureSchema, ResponseEnvelope } from '@/core/schemas';
 import type { CareTask } from '@/features/reminders/constants';
 
 export const GardenGroupScheme = z.object({
@@ -7,20 +7,9 @@ export const GardenGroupScheme = z.object({
   name: z.string(),
   status: z.number(),
   /** A few of the group's plants, for its card. */
-  plants: z.array(z.object({ id: z.string(), thumbnail: z.object({ url: z.string() }) })),
+  plants: z.array(z.object({ id: z.string(), thumbnail: PictureSchema })),
   count: z.number(),
   updatedAt: z.string().nullable(),
-});
-
-export const ThumbnailFormatScheme = MediaFormatSchema.optional();
-
-export const ThumbnailScheme = FullMediaSchema.extend({
-  formats: z.object({
-    large: ThumbnailFormatScheme,
-    small: ThumbnailFormatScheme,
-    medium: ThumbnailFormatScheme,
-    thumbnail: ThumbnailFormatScheme,
-  }),
 });
 
 export const GardenPlantScheme = z.object({
@@ -30,9 +19,9 @@ export const GardenPlantScheme = z.object({
   name: z.string(),
   /** The catalogue plant. */
   strapiKey: z.string(),
-  cmsName: z.string(),
-  botanicalName: z.string(),
-  thumbnail: ThumbnailScheme,
+  cmsName: MayLack(z.string(), ''),
+  botanicalName: MayLack(z.string(), ''),
+  thumbnail: MayLack(MediaSchema, { url: '' }),
   userId: z.string(),
   /** Null means the default group. */
   groupId: z.string().nullable(),

@@ -8,7 +8,14 @@ const address = (page: number) => `/plants?category=7&page=${page}&pageSize=20&s
 const answer = (ids: number[], pageCount?: number) => ({
   body: {
     ...envelope(
-      ids.map((id) => ({ id, name: `Plant ${id}`, botanicalName: '', thumbnail: { formats: null } })),
+      // The catalogue has lost the picture and the botanical name of the first.
+      ids.map((id) => ({
+        id,
+        name: `Plant ${id}`,
+        ...(id === 1
+          ? { botanicalName: null, thumbnail: null }
+          : { botanicalName: '', thumbnail: { formats: null } }),
+      })),
     ),
     meta: pageCount ? { pagination: { page: 1, pageSize: 2, pageCount, total: 2 * pageCount } } : undefined,
   },

@@ -1,13 +1,14 @@
 import { z } from 'zod';
-import { PaginationSchema, ResponseEnvelope } from '@/core/schemas';
+import { MayLack, PaginationSchema, ResponseEnvelope } from '@/core/schemas';
 
 const CategoryPlantResultSchema = z.object({
   id: z.number(),
   name: z.string(),
-  botanicalName: z.string(),
-  thumbnail: z.object({
-    formats: z.object({ small: z.object({ url: z.string() }).optional() }).nullable(),
-  }),
+  botanicalName: MayLack(z.string(), ''),
+  thumbnail: MayLack(
+    z.object({ formats: z.object({ small: z.object({ url: z.string() }).nullish() }).nullable() }),
+    { formats: null },
+  ),
 });
 
 export const GetSearchResponseScheme = ResponseEnvelope(z.array(CategoryPlantResultSchema)).extend({

@@ -1,13 +1,14 @@
 import { z } from 'zod';
-import { ResponseEnvelope } from '@/core/schemas';
+import { MayLack, ResponseEnvelope } from '@/core/schemas';
 
 const PlantSearchResultSchema = z.object({
   id: z.number(),
   name: z.string(),
-  botanicalName: z.string(),
-  thumbnail: z.object({
-    formats: z.object({ thumbnail: z.object({ url: z.string() }).optional() }).nullable(),
-  }),
+  botanicalName: MayLack(z.string(), ''),
+  thumbnail: MayLack(
+    z.object({ formats: z.object({ thumbnail: z.object({ url: z.string() }).nullish() }).nullable() }),
+    { formats: null },
+  ),
 });
 
 export const GetSearchResponseScheme = ResponseEnvelope(z.array(PlantSearchResultSchema));

@@ -13,7 +13,11 @@ const plant = (id: number) => ({
   botanicalName: 'Planta',
   thumbnail: { formats: null },
 });
-const hits = (count: number) => Array.from({ length: count }, (_, index) => plant(index + 1));
+/** The catalogue has lost the picture and the botanical name of the first. */
+const hits = (count: number) => [
+  { ...plant(1), thumbnail: null, botanicalName: null },
+  ...Array.from({ length: count - 1 }, (_, index) => plant(index + 2)),
+];
 const answers = {
   '/search?plantName=none&locale=en': { body: envelope([]) },
   '/search?plantName=few%20%26%20far&locale=en': { body: envelope(hits(5)) },

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Image, Text } from '@/components';
 import { t } from '@/core/translations';
+import { imageAssets } from '@/design-system/assets/image-assets';
 import { HorizontalThreeDotIcon } from '@/design-system/icons/horizontal-three-dot-icon';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
@@ -18,7 +19,12 @@ export function GroupPlantItem({ imageUrl, name, onPress, onOptionsPress }: Grou
   return (
     // A browser allows no button in a button.
     <TouchableOpacity role="group" aria-label={name} style={styles.tile} onPress={onPress}>
-      <Image source={imageUrl} recyclingKey={imageUrl} contentFit="cover" style={styles.fill} />
+      <Image
+        source={imageUrl || imageAssets.emptyGroupThumbnail}
+        recyclingKey={imageUrl}
+        contentFit="cover"
+        style={styles.fill}
+      />
       <LinearGradient colors={['transparent', 'rgba(0, 0, 0, 0.3)']} style={styles.fill} />
       <Text
         variant="callout"

@@ -1,12 +1,12 @@
 import { z } from 'zod';
-import { ResponseEnvelope } from '@/core/schemas';
+import { MayLack, PictureSchema, ResponseEnvelope } from '@/core/schemas';
 
 /** The catalogue plant that an identification found. */
 export const SnapHistoryResultSchema = z.object({
   id: z.number(),
   name: z.string(),
-  botanicalName: z.string(),
-  thumbnail: z.object({ url: z.string() }),
+  botanicalName: MayLack(z.string(), ''),
+  thumbnail: PictureSchema,
 });
 
 export const SnapHistoryItemSchema = z.object({

@@ -2,6 +2,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { BadgeButton, Image, Text, View } from '@/components';
 import { dayjs } from '@/core/dates';
 import { t } from '@/core/translations';
+import { imageAssets } from '@/design-system/assets/image-assets';
 import { TrashBinIcon } from '@/design-system/icons/trash-bin-icon';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 
@@ -28,7 +29,12 @@ export const SnapCard = ({
 }: SnapCardProps) => (
   <View style={styles.card}>
     <View row centerX space={normalizedSizes.size4} p={normalizedSizes.size3}>
-      <Image source={imageUrl} recyclingKey={imageUrl} contentFit="cover" style={styles.picture} />
+      <Image
+        source={imageUrl || imageAssets.emptyGroupThumbnail}
+        recyclingKey={imageUrl}
+        contentFit="cover"
+        style={styles.picture}
+      />
       <View flex={1}>
         <Text weight="bold">{commonName}</Text>
         <Text variant="footnote" color={colorTokens.foreground.mediumEmphasis}>

@@ -7,6 +7,7 @@ import { useAppSelector } from '@/core/hooks';
 import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
 import { useNow } from '@/core/use-now';
+import { imageAssets } from '@/design-system/assets/image-assets';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { selectMyGarden } from '@/features/my-garden/slice';
 import { CompletableTaskCard } from '../completable-task-card';
@@ -60,7 +61,11 @@ export function PlantTaskCard({ plantId, date, reminders, onPress, onComplete }:
   return (
     <View p={normalizedSizes.size4} space={normalizedSizes.size3} style={styles.card}>
       <View row centerX space={normalizedSizes.size3}>
-        <Image source={plant?.thumbnail.url} recyclingKey={plantId} style={styles.thumbnail} />
+        <Image
+          source={plant && (plant.thumbnail.url || imageAssets.emptyGroupThumbnail)}
+          recyclingKey={plantId}
+          style={styles.thumbnail}
+        />
         <Text variant="callout" weight="bold" numberOfLines={2} style={styles.name}>
           {plant?.name}
         </Text>
