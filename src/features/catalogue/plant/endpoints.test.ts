@@ -42,6 +42,10 @@ it.each([
   { sent: { scientificClassification: null }, read: { scientificClassification: [] } },
   { sent: { faq: null, details: [] }, read: { faq: null, details: [] } },
   {
+    sent: { thumbnail: null, botanicalName: null },
+    read: { images: ['a.webp', 'b.webp'], botanicalName: '' },
+  },
+  {
     sent: { poisonousToHumans: null, poisonousToAnimals: undefined },
     read: { poisonousToHumans: false, poisonousToAnimals: false },
   },

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { FullMediaSchema, MediaFormatSchema, ResponseEnvelope } from '@/core/schemas';
+import { FullMediaSchema, MayLack, MediaFormatSchema, ResponseEnvelope } from '@/core/schemas';
 
 const PlantContentItemSchema = z.object({
   id: z.number(),
@@ -17,7 +17,7 @@ const ImageSchema = FullMediaSchema.extend({
 const PlantSchema = z.object({
   id: z.number(),
   name: z.string(),
-  botanicalName: z.string(),
+  botanicalName: MayLack(z.string(), ''),
   createdAt: z.string(),
   updatedAt: z.string(),
   publishedAt: z.string(),
@@ -26,7 +26,7 @@ const PlantSchema = z.object({
   featured: z.boolean().nullish(),
   locale: z.string(),
   featuredLabel: z.string().nullable(),
-  thumbnail: ImageSchema,
+  thumbnail: ImageSchema.nullable(),
   images: z.array(ImageSchema),
   data: z.array(PlantContentItemSchema),
   faq: z.array(FaqEntrySchema).nullable(),

@@ -6,7 +6,7 @@ const classificationFields = ['id', 'order', 'genus', 'family', 'class', 'phylum
 /** The server's record as the pages read it. A text that the catalogue lacks stays null. */
 export function toPlantDetailContent(plant: PlantDetailResponse): PlantDetailContent {
   const [overview, ...info] = plant.data;
-  const pictures = [plant.thumbnail, ...plant.images];
+  const pictures = [plant.thumbnail, ...plant.images].filter((picture) => picture !== null);
   const classification = plant.scientificClassification;
   return {
     id: plant.id,
