@@ -7,16 +7,16 @@ export const ResponseEnvelope = <Data extends z.ZodType>(data: Data) =>
 export type ResponseEnvelope<Data> = { success: boolean; time: string; data: Data };
 
 /**
- * What the catalogue may lack of a single plant, such as a picture that was deleted. It says null then, and the plant
- * must not take the others of a list with it. A member that is gone altogether still fails: the answer has changed.
+ * What the catalogue may lack of a single plant, such as a picture that was deleted: the plant must not take the others
+ * of its list with it. What it is known by never goes through this, so an answer that has changed as a whole still fails.
  */
 export const MayLack = <Schema extends z.ZodType, StandIn>(schema: Schema, standIn: StandIn) =>
-  schema.nullable().transform((value) => value ?? standIn);
+  schema.nullish().transform((value) => value ?? standIn);
 
 /** A plant's picture of which an answer tells the address alone; empty where there is none. */
 export const PictureSchema = z
   .object({ url: z.string().nullish() })
-  .nullable()
+  .nullish()
   .transform((picture) => ({ url: picture?.url ?? '' }));
 
 /** One rendition of a catalogue image. */

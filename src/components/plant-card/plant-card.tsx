@@ -48,7 +48,7 @@ export function PlantCard({
     >
       <View row centerX style={[styles.row, style]}>
         <Image
-          source={imageURL ?? imageAssets.emptyGroupThumbnail}
+          source={imageURL || imageAssets.emptyGroupThumbnail}
           // A long list gives the row to another plant, which must not show this one's picture meanwhile.
           recyclingKey={imageURL ?? ''}
           style={styles.thumbnail}

@@ -39,9 +39,9 @@ export const PlantCategorySchema = z.object({
 export const CategoryPlantSchema = z.object({
   id,
   name: z.string(),
-  botanicalName: z.string().nullable(),
+  botanicalName: z.string().nullish(),
   categories: z.array(PlantCategorySchema).optional(),
-  thumbnail: MediaSchema.nullable(),
+  thumbnail: MediaSchema.nullish(),
   images: z.array(MediaSchema),
   profile: z.array(z.object({ id, title: z.string(), content: z.string() })).optional(),
   data: z.array(z.object({ id, key: z.string(), value: z.string() })).optional(),

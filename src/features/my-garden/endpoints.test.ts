@@ -125,10 +125,10 @@ it.each([
 });
 
 it.each([
-  { sent: { thumbnail: null, botanicalName: null }, held: ['Aloe', 'Basil'] }, // deleted from the catalogue
+  { sent: { thumbnail: null, botanicalName: undefined }, held: ['Aloe', 'Basil'] }, // deleted from the catalogue
   { sent: { thumbnail: { id: 1, url: 'tiny.webp', formats: null } }, held: ['Aloe', 'Basil'] },
   { sent: { thumbnail: 'basil.webp' }, held: [] },
-  { sent: { thumbnail: undefined }, held: [] },
+  { sent: { _id: undefined }, held: [] },
 ])('holds $held of a garden in which Basil has $sent, also after a restart', async ({ sent, held }) => {
   const logged = jest.spyOn(console, 'error').mockImplementation();
   const store = makeStore();

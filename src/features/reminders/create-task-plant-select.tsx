@@ -29,7 +29,7 @@ export function CreateTaskPlantSelect() {
           <PlantCard
             variant="none"
             commonName={name}
-            imageURL={thumbnail.url || undefined}
+            imageURL={thumbnail.url}
             onPress={() => {
               dispatch(setReminderTaskPlant({ id: _id, name, imageUrl: thumbnail.url }));
               router.back();

@@ -6,7 +6,7 @@ const CategoryPlantResultSchema = z.object({
   name: z.string(),
   botanicalName: MayLack(z.string(), ''),
   thumbnail: MayLack(
-    z.object({ formats: z.object({ small: z.object({ url: z.string() }).nullish() }).nullable() }),
+    z.object({ formats: z.object({ small: z.object({ url: z.string() }).nullish() }).nullish() }),
     { formats: null },
   ),
 });

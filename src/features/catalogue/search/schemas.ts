@@ -6,7 +6,7 @@ const PlantSearchResultSchema = z.object({
   name: z.string(),
   botanicalName: MayLack(z.string(), ''),
   thumbnail: MayLack(
-    z.object({ formats: z.object({ thumbnail: z.object({ url: z.string() }).nullish() }).nullable() }),
+    z.object({ formats: z.object({ thumbnail: z.object({ url: z.string() }).nullish() }).nullish() }),
     { formats: null },
   ),
 });

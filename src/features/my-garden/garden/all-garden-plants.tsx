@@ -42,7 +42,7 @@ export function AllGardenPlants({ header }: { header: ReactElement }) {
             variant="three-dot"
             commonName={item.name}
             scientificName={item.botanicalName}
-            imageURL={item.thumbnail.url || undefined}
+            imageURL={item.thumbnail.url}
             style={styles.plant}
             onPress={() => router.push({ pathname: '/plant-detail', params: { id: item.strapiKey } })}
             onOptionPress={() => {
