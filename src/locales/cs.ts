@@ -254,7 +254,7 @@ export const csTranslations: TranslationSet = {
       },
       section4: {
         description:
-          'Na kartě Úkoly v části Moje zahrada vidíte, které rostliny vás potřebují dnes i v jiné dny. Až přijde čas, Verdlet vám pošle oznámení.',
+          'Na kartě Úkoly v části Moje zahrada vidíte, které rostliny vás potřebují dnes i v jiné dny. Když u úkolu zapnete Automatické připomínky, Verdlet vám pošle oznámení, až přijde čas.',
         title: 'Jak rychle poznám, které rostliny potřebují péči?',
       },
       section5: {

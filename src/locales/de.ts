@@ -236,7 +236,7 @@ export const deTranslations: TranslationSet = {
       },
       section4: {
         description:
-          'In „Mein Garten“ zeigt dir der Reiter „Aufgaben“, welche Pflanzen dich heute oder an einem anderen Tag brauchen. Ist es so weit, bekommst du eine Push-Benachrichtigung.',
+          'In „Mein Garten“ zeigt dir der Reiter „Aufgaben“, welche Pflanzen dich heute oder an einem anderen Tag brauchen. Schalte bei einer Aufgabe „Automatisch erinnern“ ein, und du bekommst eine Push-Benachrichtigung, wenn es so weit ist.',
         title: 'Wie sehe ich schnell, welche Pflanze mich braucht?',
       },
       section5: {

@@ -298,7 +298,7 @@ export const enTranslations = {
       },
       section4: {
         description:
-          "The Tasks tab of My Garden shows which plants need you today, and on any other day. When it's time, Verdlet sends you a push notification.",
+          "The Tasks tab of My Garden shows which plants need you today, and on any other day. Switch on Auto Reminders in a task, and Verdlet sends you a push notification when it's time.",
         title: 'How can I quickly tell which plants need attention?',
       },
       section5: {

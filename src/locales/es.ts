@@ -234,7 +234,7 @@ export const esTranslations: TranslationSet = {
       },
       section4: {
         description:
-          'En Mi jardín, la pestaña Tareas muestra qué plantas te necesitan hoy o cualquier otro día. Cuando llega el momento, Verdlet te envía una notificación.',
+          'En Mi jardín, la pestaña Tareas muestra qué plantas te necesitan hoy o cualquier otro día. Activa Recordatorios automáticos en una tarea y Verdlet te enviará una notificación cuando llegue el momento.',
         title: '¿Cómo veo enseguida qué plantas me necesitan?',
       },
       section5: {

@@ -238,7 +238,7 @@ export const frTranslations: TranslationSet = {
       },
       section4: {
         description:
-          "Dans Mon jardin, l'onglet Tâches montre quelles plantes ont besoin de vous aujourd'hui ou un autre jour. Le moment venu, Verdlet vous envoie une notification.",
+          "Dans Mon jardin, l'onglet Tâches montre quelles plantes ont besoin de vous aujourd'hui ou un autre jour. Activez Rappels automatiques pour une tâche et, le moment venu, Verdlet vous envoie une notification.",
         title: "Comment voir d'un coup d'œil quelles plantes ont besoin de moi ?",
       },
       section5: {

@@ -235,7 +235,7 @@ export const itTranslations: TranslationSet = {
       },
       section4: {
         description:
-          'In Il mio giardino, la scheda Attività mostra quali piante hanno bisogno di te oggi o in un altro giorno. Quando è il momento di una cura, ti arriva una notifica.',
+          "In Il mio giardino, la scheda Attività mostra quali piante hanno bisogno di te oggi o in un altro giorno. Attiva Promemoria automatici in un'attività e, quando è il momento, ti arriva una notifica.",
         title: 'Come faccio a vedere subito quali piante hanno bisogno di me?',
       },
       section5: {

@@ -236,7 +236,7 @@ export const nbTranslations: TranslationSet = {
       },
       section4: {
         description:
-          'Fanen Oppgaver i Min hage viser hvilke planter som trenger deg i dag og andre dager. Når det er på tide, sender Verdlet deg et push-varsel.',
+          'Fanen Oppgaver i Min hage viser hvilke planter som trenger deg i dag og andre dager. Slå på Automatiske påminnelser for en oppgave, så sender Verdlet deg et push-varsel når det er på tide.',
         title: 'Hvordan ser jeg raskt hvilke planter som trenger meg?',
       },
       section5: {

@@ -235,7 +235,7 @@ export const nlTranslations: TranslationSet = {
       },
       section4: {
         description:
-          'Het tabblad Taken in Mijn Tuin laat zien welke planten je vandaag of op een andere dag nodig hebben. Als het zover is, stuurt Verdlet je een pushmelding.',
+          'Het tabblad Taken in Mijn Tuin laat zien welke planten je vandaag of op een andere dag nodig hebben. Zet bij een taak Automatische Herinneringen aan, dan stuurt Verdlet je een pushmelding als het zover is.',
         title: 'Hoe zie ik snel welke planten aandacht nodig hebben?',
       },
       section5: {

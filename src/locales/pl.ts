@@ -237,7 +237,7 @@ export const plTranslations: TranslationSet = {
       },
       section4: {
         description:
-          'Karta Zadania w sekcji Mój ogród pokazuje, które rośliny potrzebują cię dziś i w inne dni. Gdy przyjdzie pora, Verdlet wyśle ci powiadomienie.',
+          'Karta Zadania w sekcji Mój ogród pokazuje, które rośliny potrzebują cię dziś i w inne dni. Włącz w zadaniu Automatyczne przypomnienia, a Verdlet wyśle ci powiadomienie, gdy przyjdzie pora.',
         title: 'Jak szybko sprawdzić, które rośliny wymagają uwagi?',
       },
       section5: {

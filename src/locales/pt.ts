@@ -236,7 +236,7 @@ export const ptTranslations: TranslationSet = {
       },
       section4: {
         description:
-          'Em O meu jardim, o separador Tarefas mostra que plantas precisam de si hoje ou noutro dia. Quando chega a altura, a Verdlet envia-lhe uma notificação.',
+          'Em O meu jardim, o separador Tarefas mostra que plantas precisam de si hoje ou noutro dia. Ative Lembretes automáticos numa tarefa e a Verdlet envia-lhe uma notificação quando chegar a altura.',
         title: 'Como posso ver rapidamente que plantas precisam de atenção?',
       },
       section5: {

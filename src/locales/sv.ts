@@ -235,7 +235,7 @@ export const svTranslations: TranslationSet = {
       },
       section4: {
         description:
-          'Fliken Uppgifter i Min trädgård visar vilka växter som behöver dig i dag och andra dagar. När det är dags skickar Verdlet en push-notis till dig.',
+          'Fliken Uppgifter i Min trädgård visar vilka växter som behöver dig i dag och andra dagar. Slå på Automatiska påminnelser för en uppgift, så skickar Verdlet en push-notis till dig när det är dags.',
         title: 'Hur ser jag snabbt vilka växter som behöver mig?',
       },
       section5: {
