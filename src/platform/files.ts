@@ -18,14 +18,15 @@ export async function getFileSize(uri: string): Promise<number> {
 }
 
 /**
- * Deletes the photos that earlier runs have taken, chosen and resized. The libraries that make these files never do,
- * and the system only when it runs out of room.
+ * Deletes the photos that earlier runs have taken, chosen and resized, but for those at `kept`. The libraries that make
+ * these files never do, and the system only when it runs out of room.
  */
-export function deleteOldPhotos(): void {
+export function deleteOldPhotos(kept: string[]): void {
   for (const name of ['Camera', 'ImageManipulator', 'ImagePicker']) {
     try {
       const folder = new Directory(Paths.cache, name);
-      if (folder.exists) folder.delete();
+      const photos = folder.exists ? folder.list() : [];
+      for (const photo of photos) if (!kept.some((uri) => uri.endsWith(`/${photo.name}`))) photo.delete();
     } catch (error) {
       console.log('Old photos could not be deleted:', error);
     }

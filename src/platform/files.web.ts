@@ -21,4 +21,4 @@ export async function getFileSize(uri: string): Promise<number> {
 }
 
 /** A browser keeps photos in memory, and lets them go with the page. */
-export function deleteOldPhotos(): void {}
+export function deleteOldPhotos(_kept: string[]): void {}

@@ -2,4 +2,4 @@ export { appendFile, type FilePart } from '../files';
 
 export const getFileSize = async (_uri: string) => 1_000_000;
 
-export function deleteOldPhotos(): void {}
+export function deleteOldPhotos(_kept: string[]): void {}

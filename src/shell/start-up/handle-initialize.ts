@@ -3,7 +3,7 @@ import { FunnelEventStep, logInitializerFunnelEvent, setIsAppInitialized } from 
 import { dispatch, getState } from '@/core/app-store';
 import { delay } from '@/core/delay';
 import { W2aManager } from '@/features/account/web-to-app/manager';
-import { selectIsPhotoUnsent } from '@/features/my-garden/plant-notes/slice';
+import { selectUnsentPhotos } from '@/features/my-garden/plant-notes/slice';
 import { deleteOldPhotos } from '@/platform/files';
 import type { SplashProgress } from '../splash/splash-progress-bar';
 import { fetchFeatures, fetchFirstScreen } from './fetch-features';
@@ -16,8 +16,8 @@ type StartUp = { progress: RefObject<SplashProgress | null>; handlePrefetchQueri
 
 export async function handleInitialize({ progress, handlePrefetchQueries }: StartUp) {
   fetchFirstScreen();
-  // A note may still wait for one of them.
-  if (!selectIsPhotoUnsent(getState())) deleteOldPhotos();
+  // Notes may still wait for some of them.
+  deleteOldPhotos(selectUnsentPhotos(getState()));
   try {
     // A slow initialiser goes on behind the first screen; only the waiting ends.
     await Promise.race([runAppInitializer(handlePrefetchQueries), fallback(START_UP_TIMEOUT)]);

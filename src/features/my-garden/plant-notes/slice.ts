@@ -70,12 +70,14 @@ export const plantNotesSlice = createSlice({
       }),
   selectors: {
     selectPlantNotes: (state) => state,
-    selectIsPhotoUnsent: ({ unsentNotes }) =>
-      unsentNotes.some(({ attachments }) => attachments.some(({ bucketRefPath }) => !bucketRefPath)),
+    selectUnsentPhotos: ({ unsentNotes }) =>
+      unsentNotes.flatMap(({ attachments }) =>
+        attachments.filter(({ bucketRefPath }) => !bucketRefPath).map(({ uri }) => uri),
+      ),
   },
 });
 
 export const { setSelectedNote, writeNote, returnNote, forgetNote, forgetArrivedNotes } =
   plantNotesSlice.actions;
-export const { selectPlantNotes, selectIsPhotoUnsent } = plantNotesSlice.selectors;
+export const { selectPlantNotes, selectUnsentPhotos } = plantNotesSlice.selectors;
 export const plantNotesReducer = plantNotesSlice.reducer;
