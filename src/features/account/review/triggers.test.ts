@@ -1,6 +1,10 @@
 import { setReviewMode } from '@/analytics/slice';
+import { setMaintenanceMode } from '@/core/maintenance/slice';
 import type { RemoteConfig } from '@/core/remote-config/schema';
 import { setRemoteConfig } from '@/core/remote-config/slice';
+import { answerWith } from '@/core/testing/server';
+import { plantDetailAPI } from '@/features/catalogue/plant/endpoints';
+import { myGardenAPI } from '@/features/my-garden/endpoints';
 import { phone, recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import {
@@ -88,6 +92,17 @@ it('asks nobody who answers while they look at their result', async () => {
   store.dispatch(setHasEngagedCustomReview(true));
   await jest.advanceTimersByTimeAsync(2000);
   expect(await answer).toBe(false);
+});
+
+it('asks nobody whose result has yet to come or has failed, whatever lists are being read', async () => {
+  answerWith({ '/plants/42': 'never ends', '/my-garden/plant': 'never ends' });
+  void store.dispatch(myGardenAPI.endpoints.getGardenPlants.initiate());
+  expect(await identify()).toBe('stars');
+  void store.dispatch(plantDetailAPI.endpoints.getPlantDetail.initiate('42'));
+  expect(await identify()).toBe('-');
+  store = makeStore();
+  store.dispatch(setMaintenanceMode({ isInMaintenance: true }));
+  expect(await identify()).toBe('-');
 });
 
 it("keeps the store's prompt from the store's own reviewers", async () => {

@@ -38,10 +38,20 @@ export async function triggerUserReviewMechanismFlow(): Promise<boolean> {
   if (mechanism === 3) return triggerIdentificationReviewFlow();
   if (mechanism === 0) await delay(TIME_TO_LOOK);
   else if (mechanism !== 2 || !isDueAgain()) return false;
-  if (hasEngaged()) return false;
+  if (hasEngaged() || (mechanism === 0 && !isResultThere())) return false;
   logTriggered(mechanism);
   dispatch(showUserReviewSheet());
   return true;
+}
+
+/** Nobody is asked over an empty page or a notice of failure: there will be another result. */
+function isResultThere() {
+  const { api, maintenance } = getState();
+  const isMissing = Object.values(api.queries).some(
+    // Lists that are read meanwhile are nothing to wait for.
+    (query) => query?.endpointName?.endsWith('Detail') && query.data === undefined,
+  );
+  return !isMissing && !maintenance.isInMaintenance;
 }
 
 function isDueAgain() {
