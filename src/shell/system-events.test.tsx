@@ -3,7 +3,7 @@ import { router, Stack } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
 import { createRef } from 'react';
 import { AppState, type AppStateStatus, Text } from 'react-native';
-import { setIsAppInitialized, setOnboardingComplete } from '@/analytics/slice';
+import { setCurrentPathname, setIsAppInitialized, setOnboardingComplete } from '@/analytics/slice';
 import { Sheet, type SheetHandle } from '@/components';
 import { SheetHost } from '@/components/sheet/sheet-host';
 import { getState } from '@/core/app-store';
@@ -35,7 +35,14 @@ function Layout() {
 const Screen = () => null;
 
 function open(initialUrl: string) {
-  const routes = { _layout: Layout, index: Screen, home: Screen, 'identification-camera': Screen };
+  const routes = {
+    _layout: Layout,
+    index: Screen,
+    '(tabs)/home': Screen,
+    'identification-camera': Screen,
+    '(onboarding)/_layout': () => <Stack />,
+    '(onboarding)/onboarding-step-1': Screen,
+  };
   return renderRouter(routes, { initialUrl });
 }
 
@@ -108,4 +115,14 @@ it.each([
   store.dispatch(setIsAppInitialized(true));
   store.dispatch(setOnboardingComplete(onboarded));
   expect(redirectSystemPath({ path: '/plant-detail?id=7', initial })).toBe(opens);
+});
+
+it('a link at the second page of onboarding opens home in its place', () => {
+  store.dispatch(setIsAppInitialized(true));
+  store.dispatch(setOnboardingComplete(true));
+  store.dispatch(setCurrentPathname('/onboarding-step-1'));
+  const { getPathname } = open('/onboarding-step-1');
+  act(() => expect(redirectSystemPath({ path: '/open', initial: false })).toBe(''));
+  expect(getPathname()).toBe('/home');
+  expect(router.canGoBack()).toBe(false);
 });

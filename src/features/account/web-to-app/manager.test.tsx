@@ -43,7 +43,9 @@ function openAt(initialUrl: string) {
       'plant-detail': Screen,
       login: Screen,
       'plant-modal': PlantModal,
+      '(onboarding)/_layout': () => <Stack />,
       '(onboarding)/onboarding-get-started': Screen,
+      '(onboarding)/onboarding-step-1': Screen,
       '(onboarding)/onboarding-login': Screen,
     },
     { initialUrl },
@@ -107,6 +109,16 @@ describe('a link', () => {
     if (above) act(() => router.back());
     expect(getPathname()).toBe(above ?? opens);
     if (hasWorked || above) expect(router.canGoBack()).toBe(false);
+  });
+
+  it('leaves nothing of onboarding beneath home, which counts as complete from its second screen on', async () => {
+    store.dispatch(setOnboardingComplete(true));
+    const { getPathname } = openAt('/onboarding-step-1');
+    W2aManager.setIsLateAutoLoginAvailable(true);
+    await deliver(link);
+    await act(async () => answerQuestion('Continue'));
+    expect(getPathname()).toBe('/home');
+    expect(router.canGoBack()).toBe(false);
   });
 
   it('opens home in time, however long the server takes to move what was made before', async () => {

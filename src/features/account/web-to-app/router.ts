@@ -38,9 +38,9 @@ export const W2aRouterService = {
     openAbove(GET_STARTED);
   },
 
-  /** A gardener's tabs are open already, and `dismissTo` would leave them at the tab they show. */
   showHomeTab() {
-    if (router.canDismiss()) router.dismissAll();
+    showInsteadOfAll('/(tabs)/home');
+    // Tabs that are open already would stay at the one that they show.
     router.navigate('/(tabs)/home');
   },
 };
