@@ -73,8 +73,7 @@ export function safetyOf({ toxicTo, caution }: Pick<Plant, 'toxicTo' | 'caution'
   if (caution) return caution;
   if (toxicTo === 'everybody')
     return 'It is poisonous to people and pets when eaten, and its sap may hurt skin and eyes. Keep it out of their reach.';
-  if (toxicTo === 'animals')
-    return 'It can make cats and dogs ill, so keep it away from them. Adults have little to fear from it.';
+  if (toxicTo === 'animals') return 'It can make cats and dogs ill, so keep it away from them.';
   return 'It is not known to be harmful to people, cats or dogs. Nibbling may still upset a small stomach.';
 }
 

@@ -12,7 +12,7 @@ export interface Plant {
   class?: string;
   group: 'indoor' | 'succulent' | 'flower' | 'kitchen' | 'tree' | 'weed';
   toxicTo?: 'animals' | 'everybody';
-  /** What harms whom, where the usual sentence would mislead. Begins with "It". */
+  /** What harms whom, where the usual sentence would mislead. Begins with "It", and only warns. */
   caution?: string;
   traits: {
     light: 'low' | 'indirect' | 'sun';
@@ -29,6 +29,7 @@ export interface Plant {
   place: string;
   propagation: string;
   story: string;
+  /** How to handle it. The botanist says so to owners of namesakes, too: nothing on eating it or on its powers. */
   use: string;
   fact: string;
 }

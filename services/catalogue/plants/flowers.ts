@@ -211,7 +211,7 @@ export const flowers: Plant[] = [
     place: 'Between vegetables, along paths',
     propagation: 'Scatter the seeds in April and press them down: they need light to sprout.',
     story: 'The Greeks called it chamaimelon, the apple of the ground.',
-    use: 'Pick the heads when the petals start to bend back, and dry them for tea.',
+    use: 'Pick the heads when the petals start to bend back, and dry them in the shade.',
     fact: 'Cut a head in two: true chamomile is hollow inside, its scentless doubles are not.',
   },
   {
@@ -232,7 +232,7 @@ export const flowers: Plant[] = [
     place: 'Sunny pond or large tub',
     propagation: 'Divide the rhizome in April. Seeds sprout once their shell has been filed open.',
     story: 'In Buddhism and Hinduism it stands for purity, since it rises clean from the mud.',
-    use: 'Rhizome, seeds and young leaves are eaten all over Asia.',
+    use: 'Cut off yellow leaves above the water: through a stem below it the rhizome drowns.',
     fact: 'A seed from a dry lake in China sprouted after some 1,300 years.',
   },
   {

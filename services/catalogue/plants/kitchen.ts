@@ -41,7 +41,7 @@ export const kitchenPlants: Plant[] = [
     place: 'Sunny wall, terrace',
     propagation: 'Cuttings without flowers root in sand in summer.',
     story: 'Students in ancient Greece wore it in their hair to sharpen the memory.',
-    use: 'A twig in the pan with potatoes, and another on the embers of the grill.',
+    use: 'Cut it lightly after flowering, never into the bare wood.',
     fact: 'It was moved to the sages in 2017; its old name Rosmarinus means dew of the sea.',
   },
   {
@@ -66,7 +66,7 @@ export const kitchenPlants: Plant[] = [
     place: 'Half-shaded pot by the door',
     propagation: 'A piece of runner with one bud is enough.',
     story: 'It is a natural cross of water mint and spearmint, found in England in the 17th century.',
-    use: 'Cut it before it flowers: that is when the oil is at its best.',
+    use: 'Cut it before it flowers: that is when it smells best.',
     fact: 'Menthol does not cool. It only tells the nerves that it is cold.',
   },
   {
@@ -79,7 +79,7 @@ export const kitchenPlants: Plant[] = [
     group: 'kitchen',
     toxicTo: 'everybody',
     caution:
-      'It is poisonous to people and pets, all but the ripe fruit: leaves, stems and green tomatoes cause cramps and vomiting.',
+      'It is poisonous to people and pets: leaves, stems and green tomatoes cause cramps and vomiting.',
     traits: { light: 'sun', care: 'moderate', size: 'large' },
     featured: true,
     overview:
@@ -95,7 +95,7 @@ export const kitchenPlants: Plant[] = [
     propagation: 'Sow indoors in March. Plant the seedlings deep: the stem grows roots.',
     story:
       'The Aztecs called it tomatl. Europe kept it as an ornament for two hundred years, for fear of poison.',
-    use: 'Pinch out the shoots in the leaf joints of tall kinds. Only the ripe fruit is edible; leaves, stems and green fruit are not.',
+    use: 'Pinch out the shoots in the leaf joints of tall kinds, and pick the fruit when it is red all over.',
     fact: 'Bumblebees shake the pollen loose by humming at the right pitch.',
   },
   {

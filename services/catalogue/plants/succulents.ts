@@ -30,8 +30,8 @@ export const succulents: Plant[] = [
     propagation: 'Twist off the small plants at the base, let them dry for two days and pot them.',
     story:
       'Its home is probably the Arabian Peninsula, but people have carried it so far that nobody is certain.',
-    use: 'Cool a small burn under running water for twenty minutes; after that the clear gel soothes it. Keep out the yellow juice under the skin: eaten, it causes cramps.',
-    fact: 'The leaves store so much water that a cut one seals itself within minutes.',
+    use: 'Cut whole leaves at the base, the outermost first.',
+    fact: 'The leaves store so much water that a cut one seals itself within minutes. Cool a small burn under running water for twenty minutes; after that the clear gel soothes it.',
   },
   {
     id: 16,
@@ -110,7 +110,7 @@ export const succulents: Plant[] = [
     family: 'Cactaceae',
     group: 'succulent',
     caution:
-      'It is not poisonous, but its barbed bristles come off at a touch and stick in fingers, paws and noses. Keep it out of reach.',
+      'It has barbed bristles that come off at a touch and stick in fingers, paws and noses. Keep it out of reach.',
     traits: { light: 'sun', care: 'easy', size: 'small' },
     overview:
       'Flat pads with golden dots that grow in pairs like the ears of a rabbit. It looks soft, but each dot holds hundreds of tiny barbed bristles.',

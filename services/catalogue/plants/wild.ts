@@ -12,7 +12,7 @@ export const trees: Plant[] = [
     group: 'tree',
     traits: { light: 'sun', care: 'easy', size: 'large' },
     overview:
-      'The dark pyramid of the northern forests, with hanging cones as long as a hand. It grows straight and fast and can reach fifty metres.',
+      'The dark pyramid of the northern forests, with hanging cones. Its needles are stiff and four-sided, each on a small peg. Those of the yew, which is deadly, are flat and soft, with two pale bands beneath, and it bears red berries in place of cones.',
     water: ['Young trees weekly', 'Its roots are shallow, so it suffers first in a dry summer.'],
     light: ['Sun to half shade', 'Young trees stand shade, old ones want the sky.'],
     soil: ['Cool and moist', 'Slightly acid forest soil.'],
@@ -20,7 +20,7 @@ export const trees: Plant[] = [
     place: 'Large gardens, mountain slopes',
     propagation: 'Sow the winged seeds on moist sand in spring.',
     story: 'Since 1947 Oslo has sent one to London every December, as thanks for help in the war.',
-    use: 'Young tips make a syrup, but those of the yew look similar and are deadly: pick them only from a tree with cones. The wood of slow mountain trees sings in violins.',
+    use: 'Trim hedges in late summer, and only where they are green: bare wood stays bare. The wood of slow mountain trees sings in violins.',
     fact: 'The roots of one spruce in Sweden are about 9,500 years old and keep sending up new trunks.',
   },
   {
@@ -57,7 +57,7 @@ export const trees: Plant[] = [
     group: 'tree',
     toxicTo: 'animals',
     caution:
-      'It is not known to harm people, cats or dogs. Keep horses away from every maple: the leaves and seeds of some kinds are deadly to them.',
+      'It may be deadly to horses, as the leaves and seeds of some maples are. Keep them away from it.',
     traits: { light: 'indirect', care: 'moderate', size: 'medium' },
     featured: 'Autumn star',
     overview:
@@ -112,7 +112,7 @@ export const trees: Plant[] = [
     place: 'Heath garden, open lawn',
     propagation: 'The seeds fly in on their own.',
     story: 'In northern Europe it stands for spring; its twigs decorate the houses in May.',
-    use: 'In March the sap can be tapped and drunk. The bark lights a fire even when wet.',
+    use: 'Prune it in late summer, since it bleeds in spring. The bark lights a fire even when wet.',
     fact: 'The white in the bark is betulin. It reflects the sun and keeps the trunk from cracking in frost.',
   },
   {
@@ -158,7 +158,7 @@ export const weeds: Plant[] = [
     place: 'Lawns, cracks, meadows',
     propagation: 'Each clock carries some 150 seeds, and the wind does the rest.',
     story: "The name comes from dent de lion, the lion's tooth, after the edge of the leaf.",
-    use: 'To remove it, lift the whole root after rain with a long weeder. Young leaves make a bitter salad.',
+    use: 'To remove it, lift the whole root after rain with a long weeder.',
     fact: 'Tyres have been made from the milky sap of a Russian cousin.',
   },
   {
@@ -190,8 +190,7 @@ export const weeds: Plant[] = [
     order: 'Rosales',
     family: 'Urticaceae',
     group: 'weed',
-    caution:
-      'It is not poisonous, but its hairs sting people and pets alike. The burning fades within hours; cooling the skin helps.',
+    caution: 'It has hairs that sting people and pets alike. Keep it out of their reach.',
     traits: { light: 'indirect', care: 'easy', size: 'medium' },
     overview:
       'Everybody remembers the first meeting. Behind the sting is one of the most useful wild plants: food, fibre, fertiliser and a nursery for butterflies.',
@@ -246,7 +245,7 @@ export const weeds: Plant[] = [
     propagation: 'One plant makes up to 20,000 sticky seeds, which travel on shoes.',
     story:
       "In North America it was called the white man's footprint, since it came up wherever settlers had walked.",
-    use: 'A crushed leaf soothes insect bites and nettle stings.',
+    use: 'To remove it, lift the whole rosette with a knife after rain.',
     fact: 'Pull a leaf apart slowly: the strong fibres of its veins stay standing like strings.',
   },
 ];
