@@ -48,7 +48,7 @@ async function askBotanist(page: Page, question: string) {
   await page.getByText('Continue').click();
   await page.getByPlaceholder('Type anything...').fill(question);
   await page.getByLabel('Submit').click();
-  await see(page, /Nibbling/);
+  await see(page, /sure of the name/);
 }
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
@@ -68,7 +68,7 @@ test('plants, reminders and chats stay with their owner: gone after logging out,
 
   // The tabs have been open and shown what is the owner's.
   await openTab(page, 'Ask Botanist');
-  await see(page, /Nibbling/);
+  await see(page, /sure of the name/);
   await openTab(page, 'My Garden');
   await see(page, 'Golden Pothos');
   await openTab(page, 'Profile');
@@ -89,7 +89,7 @@ test('plants, reminders and chats stay with their owner: gone after logging out,
   await openTab(phone, 'My Garden');
   await see(phone, 'Golden Pothos');
   await openTab(phone, 'Ask Botanist');
-  await see(phone, /Nibbling/);
+  await see(phone, /sure of the name/);
   await visit(phone, '/plant-detail?id=2');
   await openTab(phone, 'Care Guide');
   await phone.getByRole('heading', { name: 'Plant Care' }).waitFor();

@@ -70,7 +70,7 @@ test('keeps a question that the server refuses, and asks the next one', async ()
 
   await page.getByText('Is basil safe for my cat?').click();
   await ask(page, 'Is it safe for children?');
-  await read(page, /Nibbling/);
+  await read(page, /sure of the name/);
 });
 
 test('a question from the form names the plant that it is about', async () => {

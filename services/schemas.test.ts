@@ -138,5 +138,5 @@ it('answers what a user sends', async () => {
   const question = { role: 'user', content: [{ type: 'text', text: 'Is a rose safe for cats?' }], date: '' };
   const { data } = await call('/chat', { messages: [question], stream: false });
   const answer = AIChatResponseSchema.parse({ ...data, tokens: { input: 1, output: 1 } });
-  expect(answer.choices[0]?.message.content).toContain('not known to be harmful');
+  expect(answer.choices[0]?.message.content).toContain("From here I can't tell");
 });

@@ -5,7 +5,7 @@ import { adviseOn } from './botanist';
 import type { ApiContext } from './context';
 import { spendCredit } from './credits';
 import { recognize } from './identify';
-import { UNSEEN } from './safety';
+import { UNSEEN } from './plant-names';
 import { newId } from './user-records';
 
 interface Message {

@@ -1,64 +1,54 @@
-import { isHarmless, type Plant, plants } from '../catalogue';
-import { safetyOf } from '../catalogue/records';
+import { type Plant, plants } from '../catalogue';
 
-/** What a text can name. */
-export interface Subject {
-  /** Whose care texts answer for it. */
-  plant?: Plant;
-  /** Whether it is safe, in words that name it. */
-  verdict?: string;
-  isHarmful?: boolean;
+/** One message of a chat. */
+export interface Remark {
+  role: string;
+  text: string;
 }
 
-/** Those that people ask about most, and those whose names hold the name of a plant of ours. */
-const POISONOUS = [
-  ...['amaryllis', 'asparagus fern', 'azalea', 'bog rosemary', 'bull nettle', 'Christmas rose', 'cyclamen'],
-  ...['daffodil', 'desert rose', 'dieffenbachia', 'dumb cane', 'elephant ear', 'foxglove', 'guelder rose'],
-  ...['horse nettle', 'Lenten rose', 'lily', 'lily of the valley', 'marsh rosemary', 'monkshood'],
-  ...['moss rose', 'nightshade', 'oleander', 'pencil cactus', 'philodendron', 'poison ivy', 'poison oak'],
-  ...['rhododendron', 'rose bay', 'rose moss', 'rose of Sharon', 'sago palm', 'strawberry bush'],
-  ...['water plantain', 'wild rosemary', 'wisteria', 'yew'],
-];
+export const UNSEEN = "I can't tell the plant from this photo.";
 
-const NAMES = [
-  ...POISONOUS.map((name) => {
-    const verdict = safetyOf({ toxicTo: 'everybody' }).replace(/^It/, `The **${name}**`);
-    return { name, subject: { verdict, isHarmful: true } as Subject };
-  }),
-  ...plants.flatMap((plant) => {
+const NAMES = plants
+  .flatMap((plant) => {
     const { name, botanicalName, picture } = plant;
-    const verdict = safetyOf(plant).replace(/^It/, `**${name}** (*${botanicalName}*)`);
-    const subject: Subject = { plant, verdict, isHarmful: !isHarmless(plant) };
     const [genus = ''] = botanicalName.split(' ');
-    const names = [name, botanicalName, genus, picture].map((name) => ({ name, subject }));
     const short = name.split(' ').at(-1) ?? '';
-    if (/plant|tree|flower/i.test(short)) return names;
-    // Palms, ferns and what is sold as cacti like the same care, but some are deadly.
-    return [...names, { name: short, subject: /palm|fern|cactus/i.test(short) ? { plant } : subject }];
-  }),
-]
+    const names = [name, botanicalName, genus, picture, ...(/plant|tree|flower/i.test(short) ? [] : [short])];
+    return names.map((name) => ({ name, plant }));
+  })
   .sort((a, b) => b.name.length - a.name.length)
-  .map(({ name, subject }) => {
+  .map(({ name, plant }) => {
     const words = name.replace(/[- ]/g, '[-\\s]').replace(/y$/, '(?:y|ie)');
-    return { pattern: new RegExp(`\\b${words}(?:e?s)?\\b`, 'gi'), subject };
+    // "Laurier-rose" is no rose.
+    return { pattern: new RegExp(`(?<![\\p{L}-])${words}(?:e?s)?(?![\\p{L}-])`, 'giu'), plant };
   });
 
-/** What a text names, in its order. The longest name that fits wins: "rosemary plant" is no rose. */
-export function findNamed(text: string): Subject[] {
+/** What a text names, in its order. The longest name that fits wins: "Peace Lily" is no other lily. */
+export function findNamed(text: string): Plant[] {
   let rest = text;
-  const places = new Map<Subject, number>();
-  for (const { pattern, subject } of NAMES) {
+  const places = new Map<Plant, number>();
+  for (const { pattern, plant } of NAMES) {
     rest = rest.replace(pattern, (name, place) => {
-      places.set(subject, Math.min(place, places.get(subject) ?? place));
+      places.set(plant, Math.min(place, places.get(plant) ?? place));
       return ' '.repeat(name.length);
     });
   }
-  return [...places].sort((a, b) => a[1] - b[1]).map(([subject]) => subject);
+  return [...places].sort((a, b) => a[1] - b[1]).map(([plant]) => plant);
 }
 
 /** Of what was spoken of, "the second one", if there is such a choice in the text and such a plant; else all. */
-export function choose(text: string, spokenOf: Subject[]): Subject[] {
+export function choose(text: string, spokenOf: Plant[]): Plant[] {
   const place = [/\bfirst\b/, /\bsecond\b/, /\bthird\b/, /\blast\b/].findIndex((word) => word.test(text));
   const chosen = place === 3 ? spokenOf.at(-1) : spokenOf[place];
   return chosen ? [chosen] : spokenOf;
+}
+
+/** What "it" means: the plants that were spoken of last. */
+export function findFormer([latest, ...earlier]: Remark[]): Plant[] {
+  if (!latest || latest.text.includes(UNSEEN)) return [];
+  // Our advice may compare a plant with others, but it sets off those that it is about.
+  const isOurs = latest.role === 'assistant';
+  const named = findNamed(isOurs ? (latest.text.match(/\*\*.+?\*\*|^## .+/gm) ?? []).join() : latest.text);
+  if (named.length > 0) return named;
+  return isOurs ? findFormer(earlier) : choose(latest.text, findFormer(earlier));
 }

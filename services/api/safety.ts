@@ -1,69 +1,27 @@
-import { choose, findNamed, type Subject } from './plant-names';
+import { isHarmless, type Plant } from '../catalogue';
+import { safetyOf } from '../catalogue/records';
 
-/** One message of a chat. */
-export interface Remark {
-  role: string;
-  text: string;
-}
-
+/** Beside these no advice on care is due: "Every 5–7 days" could be taken for a dose. */
+const HARM =
+  /\b(?:eat|ate\b|edib|chew|lick|nibbl|swallow|mouth|drink|drank|drunk|teas?\b|tast[ey]|cook|soup|salad|smoothie|smok|eyes?\b|vomit|can i feed|feed.* to\b|(?:a|my) (?:cold|cough)\b(?! \w)|skin|rash|itch|mushroom|slug pellet|berr(?:y|ies)|danger|deadly|harm|poison)|toxi/;
+/** "Is it safe to move my orchid?" is about the orchid. */
+const SAFE = /\b(?:un)?safe\b(?! to\b)/;
+/** Whoever owns a plant or gives it away isn't at risk for that. */
 const SOMEBODY =
-  /\b(?:(?:grand)?(?:child(?:ren)?|kids?|sons?|daughters?)|bab(?:y|ies)|toddlers?|infants?|boys?|girls?|pets?|animals?|cats?|kitt(?:y|ies|ens?)|dogs?|pup(?:s|py|pies)?|rabbits?|bunn(?:y|ies)|hamsters?|guinea pigs?|birds?|parrots?|horses?|goats?|chickens?|tortoises?)\b(?! (?:ears|manure))/;
-const DANGER = /\b(?:un)?safe|harm|danger|deadly|worr(?:y|ied)/;
-const POISON = /toxi[cn]|poison|\bedible|\beat\b/;
-const MISHAP =
-  /\b(?:ate|eat(?:s|en|ing)|chew\w*|lick\w*|nibbl\w*|swallow\w*|vomit\w*|threw up|throwing up|in (?:his|her|its|their) mouth)\b/;
-const PESTS =
-  /\b(?:slugs?|snails?|deer|caterpillars?|bugs?|beetles?|squirrels?|something|what|what's)(?: \w+)? (?:ate|eat|chew|nibbl)\w*/g;
+  /\b(?:s?he|him|her|child(?:ren)?|kids?|sons?|daughters?|toddlers?|(?:my|our|the) baby|babies|pets?|animals?|cats?|kittens?|dogs?|pupp(?:y|ies)|rabbits?|horses?|goats?|tortoises?)\b(?!['’]s| (?:gave|bought|brought) (?:me|us))/;
 
-export const isMishap = (text: string) => MISHAP.test(text.replace(PESTS, ''));
-export const concernsSafety = (text: string) =>
-  [SOMEBODY, DANGER, POISON].some((words) => words.test(text)) || isMishap(text);
+export const isOnHarm = (text: string) => HARM.test(text);
+export const asksIfSafe = (text: string) => SAFE.test(text);
+export const concernsSafety = (text: string) => [HARM, SAFE, SOMEBODY].some((words) => words.test(text));
 
-export const UNSEEN = "I can't tell the plant from this photo.";
-const UNKNOWN = "I can't tell whether that plant is safe.";
-const KEEP_AWAY = 'Keep it away from children and pets until you know for sure.';
-const NO_OTHER = 'This holds for no other plant: those that look or sound alike can be poisonous.';
-const IF_EATEN = 'If any of it was eaten, call a vet or a poison centre right away. They know what to do.';
+export const IF_SWALLOWED =
+  'If anything was swallowed or got into an eye, call a poison centre or a vet right away, even if all seems well.';
 
-/** Beside a question on care, a child or "safe" alone asks for no verdict. After a verdict, "and oleander?" does. */
-export function asksForVerdict(text: string, asksForCare: boolean, [latest]: Remark[]): boolean {
-  if (isMishap(text) || POISON.test(text)) return true;
-  if (asksForCare) return DANGER.test(text) && SOMEBODY.test(text);
-  const isAfterVerdict = [NO_OTHER, IF_EATEN].some((words) => latest?.text.includes(words));
-  const speaksOn = /^(?:and|what about|how about)\b|\b(?:he|she|i do)\b/.test(text);
-  return concernsSafety(text) || (isAfterVerdict && (speaksOn || findNamed(text).length > 0));
-}
+/** True whatever was asked, and whichever plant, mushroom or powder is meant. */
+export const CANT_TELL = `From here I can't tell what may be eaten, touched or left with children and pets. A plant's page says it, if you are sure of the name. Keep what you don't know out of reach.\n\n${IF_SWALLOWED}`;
 
-/** Verdicts on the plants that we know, or that we know none, and whom to call. */
-export function judge(subjects: Subject[], text: string, isUnseen: boolean): string {
-  const judged = subjects.filter(({ verdict }) => verdict);
-  const isUnknown = judged.length === 0;
-  const isCallDue = isUnknown || isMishap(text) || judged.some(({ isHarmful }) => isHarmful);
-  return [
-    ...judged.map(({ verdict }) => verdict),
-    ...(isUnknown ? [`${isUnseen ? UNSEEN : UNKNOWN} ${KEEP_AWAY}`] : []),
-    ...(judged.some(({ isHarmful }) => !isHarmful) ? [NO_OTHER] : []),
-    ...(isCallDue ? [IF_EATEN] : []),
-  ].join('\n\n');
-}
-
-/** "Safe for cats?" is about the plants before, "Is bluebell safe?" about one that we don't know. */
-const MEANS_FORMER = new RegExp(
-  `\\b(?:it|its|they|them|this|that|these|those|ones?|both|some|any|he|she|i do)\\b|^(?:(?:and|also|what about|how about|for|my|our) )*(?:${[DANGER, POISON, SOMEBODY].map(({ source }) => source).join('|')})`,
-);
-
-/** The plants that a question on safety is about. */
-export function findJudged(text: string, earlier: Remark[]): Subject[] {
-  const named = findNamed(text);
-  return named.length > 0 || !MEANS_FORMER.test(text) ? named : choose(text, findFormer(earlier));
-}
-
-/** What "it" means: the plants that were spoken of last. */
-export function findFormer([latest, ...earlier]: Remark[]): Subject[] {
-  if (!latest || latest.text.includes(UNSEEN) || latest.text.includes(UNKNOWN)) return [];
-  // Our advice may compare a plant with others, but it sets off those that it is about.
-  const isOurs = latest.role === 'assistant';
-  const named = findNamed(isOurs ? (latest.text.match(/\*\*.+?\*\*|^## .+/gm) ?? []).join() : latest.text);
-  if (named.length > 0) return named;
-  return isOurs ? findFormer(earlier) : choose(latest.text, findFormer(earlier));
-}
+/** Nothing on the others: who names them may mean a namesake. */
+export const warnOf = (plants: Plant[]) =>
+  plants
+    .filter((plant) => !isHarmless(plant))
+    .map((plant) => safetyOf(plant).replace(/^It/, `**${plant.name}** (*${plant.botanicalName}*)`));
