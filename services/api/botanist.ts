@@ -23,10 +23,14 @@ export function adviseOn(question: string, earlier: Remark[], pictured?: Plant |
     .split(/[.;:!?\n]/)
     .flatMap((sentence) => (concernsSafety(sentence) ? sentence.split(',') : sentence))
     .filter((part) => TENDS.test(part) && isOnCare(part));
-  if (isOnHarm(text) || (isSafetyMeant && careQuestions.length === 0))
-    return say(...warnOf(named), CANT_TELL);
-
   const asksForCare = isOnCare(text);
+  if (isOnHarm(text)) return say(...warnOf(named), CANT_TELL);
+  if (isSafetyMeant && careQuestions.length === 0) {
+    // "My kids want to sow sunflowers" is about care all the same.
+    const care = asksForCare && named.length > 0 ? [adviseOnCare(text, named)] : [];
+    return say(...warnOf(named), CANT_TELL, ...care);
+  }
+
   if (named.length === 0 && !asksForCare) {
     if (isUnseen) return say(ANOTHER_TRY, IF_SWALLOWED);
     const courtesy = COURTESIES.find(({ words }) => words.test(text));
