@@ -1,5 +1,6 @@
+import { signIn } from '@/core/identity/sign-in';
 import { setUserId } from '@/core/identity/user-slice';
-import { auth, createUserWithEmailAndPassword, type User } from '@/platform/identity';
+import { auth, createUserWithEmailAndPassword, signOut, type User } from '@/platform/identity';
 import { phone, recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { appsflyer, handleAttributionLinks, setAdditionalAuthData } from './attribution';
@@ -85,4 +86,14 @@ it.each([
     },
     { sink: 'attribution', name: 'signup_successful' },
   ]);
+});
+
+it('has the service forget who somebody was once they have gone', async () => {
+  await signIn();
+  const { user } = await createUserWithEmailAndPassword(auth, 'daisy@example.com', 'secret-password');
+  await setAdditionalAuthData(user as User);
+  await signOut(auth);
+  const data = told('attribution').filter(({ name }) => name === 'set_additional_data');
+  expect(data.at(-2)?.params).toMatchObject({ userEmail: 'daisy@example.com' });
+  expect(data.at(-1)?.params).toEqual({});
 });

@@ -20,10 +20,15 @@ import { answerWith, envelope } from '../testing/server';
 import { changeAccount, ensureUser, onAccountChange } from './account-change';
 import { signIn } from './sign-in';
 
+/** The server moves to the next account what these have made. */
+const moves = Object.fromEntries(
+  [1, 2, 3, 4].map((user) => [`/user/me?anonymousAuthId=user-${user}`, { body: envelope({}) }]),
+);
+
 beforeEach(() => {
   resetPhone();
   makeStore();
-  answerWith({});
+  answerWith(moves);
   dispatch(setReminders([{ plantId: 'fern' } as never]));
 });
 

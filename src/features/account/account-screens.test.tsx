@@ -228,6 +228,9 @@ describe('logging in', () => {
     jest.spyOn(socialSignIn, 'signInWithGoogle').mockRejectedValue(new Error('No Play services'));
     await press('Continue with Google');
     expect(phone.alerts).toMatchObject([{ message: 'Failed to sign in with Google' }]);
+    expect(recorded).toContainEqual(
+      expect.objectContaining({ sink: 'crash', params: { message: 'No Play services' } }),
+    );
   });
 
   it('sends a link for a new password to known addresses', async () => {
