@@ -18,7 +18,7 @@ const NEVER_REPEATED = 'getPlantFinder';
 const FEW = 3;
 
 let lastRepetition = 0;
-let round = 0;
+const hadTheirTurn = new Set<string>();
 
 /** Makes up for what failed, the sign-in at the start included, now that it may succeed. */
 export async function catchUp() {
@@ -57,17 +57,15 @@ function findFailedQueries() {
   );
 }
 
+type Query = ReturnType<typeof findFailedQueries>[number];
+
 /** For the moment when what they lacked is there: a connection, or a user. */
 function repeatWhatFailed() {
   lastRepetition = Date.now();
   void bringFormerAccounts();
   if (isNotificationTokenUntold()) void sendNotificationToken();
-  const failed = findFailedQueries();
-  const step = Math.ceil(failed.length / FEW);
-  round += 1;
   let isAnswered = false;
-  // From all over the list, and other ones each time: a part of it may go on failing while the rest could be had.
-  for (const query of failed.filter((_, index) => (index + round) % step === 0)) {
+  for (const query of chooseFew(findFailedQueries())) {
     repeat(query)?.then((answer) => {
       if (isAnswered || hasFailed(answer)) return;
       isAnswered = true;
@@ -76,7 +74,17 @@ function repeatWhatFailed() {
   }
 }
 
-function repeat({ endpointName, originalArgs }: ReturnType<typeof findFailedQueries>[number]) {
+/** From all over the list, since a part of it may go on failing while the rest could be had, and other ones each time. */
+function chooseFew(failed: Query[]) {
+  if (failed.every(({ queryCacheKey }) => hadTheirTurn.has(queryCacheKey))) hadTheirTurn.clear();
+  const waiting = failed.filter(({ queryCacheKey }) => !hadTheirTurn.has(queryCacheKey));
+  const step = Math.ceil(waiting.length / FEW);
+  const chosen = waiting.filter((_, index) => index % step === 0);
+  for (const { queryCacheKey } of chosen) hadTheirTurn.add(queryCacheKey);
+  return chosen;
+}
+
+function repeat({ endpointName, originalArgs }: Query) {
   const endpoints: Record<string, Endpoint<unknown>> = api.endpoints;
   const request = endpoints[endpointName]?.initiate(originalArgs, { forceRefetch: true, subscribe: false });
   return request && quietly(dispatch(request));
