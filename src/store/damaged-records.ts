@@ -36,7 +36,7 @@ const storedLists: { [Name in keyof RootState]?: Shape<RootState[Name]> } = {
   },
   search: { recentSearches: [{ id: 'id', name: 'string' }] },
   home: {
-    trending: [{ id: 'id', name: 'string', thumbnail: { formats: { small: { url: 'string' } } } }],
+    trending: [{ id: 'id', name: 'string', thumbnail: { url: 'string' } }],
     categories: [{ id: 'id', title: 'string' }],
     suggestions: [{ id: 'id', title: 'string', thumbnail: { formats: { small: { url: 'string' } } } }],
     trendingPlants: [{ plantId: 'string', name: 'string' }],

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { FullMediaSchema, MayLack, MediaFormatSchema, MediaSchema, ResponseEnvelope } from '@/core/schemas';
+import { MayLack, MediaFormatSchema, MediaSchema, ResponseEnvelope } from '@/core/schemas';
 
 const id = z.union([z.number(), z.string()]);
 const dates = { createdAt: z.iso.datetime(), updatedAt: z.iso.datetime(), publishedAt: z.iso.datetime() };
@@ -12,18 +12,14 @@ const optionalDates = {
 export const FeaturedPlantSchema = z.object({
   id: z.number(),
   name: z.string(),
-  botanicalName: z.string(),
+  botanicalName: MayLack(z.string(), ''),
   ...dates,
   poisonousToHumans: z.boolean(),
   poisonousToAnimals: z.boolean(),
   featured: z.boolean(),
   locale: z.string(),
   featuredLabel: z.string().nullable(),
-  thumbnail: FullMediaSchema.extend({
-    formats: z.object({ small: MediaFormatSchema, thumbnail: MediaFormatSchema }),
-    createdAt: z.iso.datetime(),
-    updatedAt: z.iso.datetime(),
-  }),
+  thumbnail: MayLack(MediaSchema, { url: '', formats: null }),
 });
 
 export const PlantCategorySchema = z.object({

@@ -6,7 +6,7 @@ export async function handlePreloadImages() {
     const { remoteConfig, home, diagnose } = getState();
     const addresses = [
       ...remoteConfig.values.plantTools.items.map(({ icon }) => icon),
-      ...home.trending.map(({ thumbnail }) => thumbnail.formats.small.url),
+      ...home.trending.map(({ thumbnail }) => thumbnail.formats?.small?.url),
       ...home.categories.map(({ image }) => image?.url),
       ...home.suggestions.map(({ thumbnail }) => thumbnail.formats.small.url),
       ...diagnose.diagnoses.map(({ thumbnail }) => thumbnail?.url),
