@@ -14,10 +14,7 @@ export const MayLack = <Schema extends z.ZodType, StandIn>(schema: Schema, stand
   schema.nullish().transform((value) => value ?? standIn);
 
 /** A plant's picture of which an answer tells the address alone; empty where there is none. */
-export const PictureSchema = z
-  .object({ url: z.string().nullish() })
-  .nullish()
-  .transform((picture) => ({ url: picture?.url ?? '' }));
+export const PictureSchema = MayLack(z.object({ url: MayLack(z.string(), '') }), { url: '' });
 
 /** One rendition of a catalogue image. */
 export const MediaFormatSchema = z.object({

@@ -25,8 +25,12 @@ export function deleteOldPhotos(kept: string[]): void {
   for (const name of ['Camera', 'ImageManipulator', 'ImagePicker']) {
     try {
       const folder = new Directory(Paths.cache, name);
-      const photos = folder.exists ? folder.list() : [];
-      for (const photo of photos) if (!kept.some((uri) => uri.endsWith(`/${photo.name}`))) photo.delete();
+      if (!folder.exists) continue;
+      // Mostly all go, and one call for each of them would hold up the start.
+      const photos = kept.length > 0 ? folder.list() : [folder];
+      for (const photo of photos) {
+        if (!kept.some((uri) => uri.endsWith(`/${photo.name}`))) photo.delete();
+      }
     } catch (error) {
       console.log('Old photos could not be deleted:', error);
     }

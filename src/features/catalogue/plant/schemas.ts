@@ -26,7 +26,7 @@ const PlantSchema = z.object({
   featured: z.boolean().nullish(),
   locale: z.string(),
   featuredLabel: z.string().nullable(),
-  thumbnail: ImageSchema.nullable(),
+  thumbnail: MayLack(ImageSchema, null),
   images: z.array(ImageSchema),
   data: z.array(PlantContentItemSchema),
   faq: z.array(FaqEntrySchema).nullable(),

@@ -24,7 +24,7 @@ export function Step1({ onPlantCardPressed }: { onPlantCardPressed: () => void }
         <PlantCard
           commonName={selectedPlant.name}
           scientificName={selectedPlant.botanicalName}
-          imageURL={selectedPlant.thumbnail.url || undefined}
+          imageURL={selectedPlant.thumbnail.url}
           onPress={onPlantCardPressed}
         />
       )}
