@@ -174,10 +174,12 @@ export const csTranslations: TranslationSet = {
     password: 'Heslo',
     rePassword: 'Heslo znovu',
     signUp: 'Zaregistrovat se',
+    showPassword: 'Zobrazit heslo',
     signUpMotto: 'Buďte svým rostlinám stále nablízku!',
     deleteAccount: {
       description:
         'Je nám moc líto, že odcházíte. Opravdu chcete smazat svůj účet? Po potvrzení o svá data přijdete.',
+      logInAgain: 'Chcete-li smazat svůj účet, nejprve se prosím znovu přihlaste.',
       title: 'Smazat účet',
       reason: {
         alert: {

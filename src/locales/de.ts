@@ -155,10 +155,12 @@ export const deTranslations: TranslationSet = {
     password: 'Passwort',
     rePassword: 'Passwort wiederholen',
     signUp: 'Registrieren',
+    showPassword: 'Passwort anzeigen',
     signUpMotto: 'Für immer bei deinen Pflanzen!',
     deleteAccount: {
       description:
         'Es ist schade, dich gehen zu sehen. Bist du sicher, dass du dein Konto löschen möchtest? Sobald du bestätigst, werden deine Daten gelöscht.',
+      logInAgain: 'Um dein Konto zu löschen, melde dich bitte zuerst noch einmal an.',
       title: 'Konto löschen',
       reason: {
         alert: {

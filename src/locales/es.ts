@@ -154,10 +154,12 @@ export const esTranslations: TranslationSet = {
     password: 'Contraseña',
     rePassword: 'Repite la contraseña',
     signUp: 'Registrarse',
+    showPassword: 'Mostrar la contraseña',
     signUpMotto: '¡Siempre cerca de tus plantas!',
     deleteAccount: {
       description:
         'Sentimos mucho que te vayas. ¿Estás seguro de que quieres eliminar tu cuenta? Cuando lo confirmes, tus datos se borrarán.',
+      logInAgain: 'Para eliminar tu cuenta, primero tienes que volver a iniciar sesión.',
       title: 'Eliminar cuenta',
       reason: {
         alert: {

@@ -158,10 +158,12 @@ export const frTranslations: TranslationSet = {
     password: 'Mot de passe',
     rePassword: 'Confirmer le mot de passe',
     signUp: "S'inscrire",
+    showPassword: 'Afficher le mot de passe',
     signUpMotto: 'Restez auprès de vos plantes, pour toujours !',
     deleteAccount: {
       description:
         'Nous sommes vraiment tristes de vous voir partir. Voulez-vous supprimer votre compte ? Une fois la suppression confirmée, vos données seront effacées.',
+      logInAgain: "Pour supprimer votre compte, veuillez d'abord vous reconnecter.",
       title: 'Supprimer le compte',
       reason: {
         alert: {

@@ -155,10 +155,12 @@ export const itTranslations: TranslationSet = {
     password: 'Password',
     rePassword: 'Ripeti la password',
     signUp: 'Registrati',
+    showPassword: 'Mostra la password',
     signUpMotto: 'Sempre accanto alle tue piante!',
     deleteAccount: {
       description:
         'Ci dispiace davvero vederti andare via. Sei sicuro di voler eliminare il tuo account? Dopo la conferma, i tuoi dati andranno persi.',
+      logInAgain: 'Per eliminare il tuo account, devi prima accedere di nuovo.',
       title: 'Elimina account',
       reason: {
         alert: {

@@ -155,11 +155,13 @@ export const jaTranslations: TranslationSet = {
     password: 'パスワード',
     rePassword: 'パスワード（確認）',
     signUp: '新規登録',
+    showPassword: 'パスワードを表示',
     signUpMotto: '植物とずっと一緒に！',
     failedToLogin: 'ログインに失敗しました',
     deleteAccount: {
       description:
         'ご利用いただけなくなるのは残念です。本当にアカウントを削除しますか？ 一度確定すると、データは完全に削除されます。',
+      logInAgain: 'アカウントを削除するには、先にもう一度ログインしてください。',
       title: 'アカウントを削除',
       reason: {
         alert: {

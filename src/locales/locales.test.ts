@@ -11,8 +11,6 @@ const englishOnly = [
   'permissions:calendarPermission',
   'auth:failedToLogin',
   'auth:authenticationFlow',
-  'auth:showPassword',
-  'auth:deleteAccount.logInAgain',
   'auth:validation.confirmPasswordRequired',
   'settings:plantStatistics',
   'review',

@@ -155,11 +155,13 @@ export const nbTranslations: TranslationSet = {
     password: 'Passord',
     rePassword: 'Gjenta passord',
     signUp: 'Opprett konto',
+    showPassword: 'Vis passordet',
     signUpMotto: 'Bli med plantene dine for alltid!',
     failedToLogin: 'Kunne ikke logge inn',
     deleteAccount: {
       description:
         'Så trist at du vil forlate oss. Er du sikker på at du vil slette kontoen din? Når du bekrefter, blir alle dataene dine borte.',
+      logInAgain: 'For å slette kontoen din må du først logge på igjen.',
       title: 'Slett konto',
       reason: {
         alert: {

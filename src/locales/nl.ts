@@ -154,11 +154,13 @@ export const nlTranslations: TranslationSet = {
     password: 'Wachtwoord',
     rePassword: 'Herhaal wachtwoord',
     signUp: 'Registreren',
+    showPassword: 'Wachtwoord tonen',
     signUpMotto: 'Altijd dicht bij je planten!',
     failedToLogin: 'Inloggen is mislukt',
     deleteAccount: {
       description:
         'We vinden het echt jammer dat je weggaat. Weet je zeker dat je je account wilt verwijderen? Zodra je dit bevestigt, zijn je gegevens weg.',
+      logInAgain: 'Log eerst opnieuw in om je account te verwijderen.',
       title: 'Verwijder Account',
       reason: {
         alert: {

@@ -156,11 +156,13 @@ export const plTranslations: TranslationSet = {
     password: 'Hasło',
     rePassword: 'Powtórz hasło',
     signUp: 'Zarejestruj się',
+    showPassword: 'Pokaż hasło',
     signUpMotto: 'Bądź zawsze blisko swoich roślin!',
     failedToLogin: 'Nie udało się zalogować',
     deleteAccount: {
       description:
         'Przykro nam, że odchodzisz. Czy na pewno chcesz usunąć konto? Po potwierdzeniu Twoje dane znikną na zawsze.',
+      logInAgain: 'Aby usunąć konto, najpierw zaloguj się ponownie.',
       title: 'Usuń konto',
       reason: {
         alert: {

@@ -155,11 +155,13 @@ export const ptTranslations: TranslationSet = {
     password: 'Palavra-passe',
     rePassword: 'Repetir palavra-passe',
     signUp: 'Registar-se',
+    showPassword: 'Mostrar a palavra-passe',
     signUpMotto: 'Sempre ao lado das suas plantas!',
     failedToLogin: 'Não foi possível iniciar sessão',
     deleteAccount: {
       description:
         'Temos muita pena de o ver partir. Tem a certeza de que pretende eliminar a sua conta? Depois de confirmar, os seus dados desaparecem.',
+      logInAgain: 'Para eliminar a sua conta, tem primeiro de iniciar sessão novamente.',
       title: 'Eliminar conta',
       reason: {
         alert: {

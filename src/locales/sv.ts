@@ -154,11 +154,13 @@ export const svTranslations: TranslationSet = {
     password: 'Lösenord',
     rePassword: 'Upprepa lösenordet',
     signUp: 'Registrera dig',
+    showPassword: 'Visa lösenordet',
     signUpMotto: 'Alltid nära dina växter!',
     failedToLogin: 'Det gick inte att logga in',
     deleteAccount: {
       description:
         'Vi är verkligen ledsna över att du lämnar oss. Är du säker på att du vill radera ditt konto? När du har bekräftat försvinner dina uppgifter.',
+      logInAgain: 'För att ta bort ditt konto måste du först logga in igen.',
       title: 'Ta bort konto',
       reason: {
         alert: {
