@@ -3,7 +3,7 @@ import { router, Stack } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
 import { createRef } from 'react';
 import { AppState, type AppStateStatus, Text } from 'react-native';
-import { setCurrentPathname, setIsAppInitialized, setOnboardingComplete } from '@/analytics/slice';
+import { setIsAppInitialized, setOnboardingComplete } from '@/analytics/slice';
 import { Sheet, type SheetHandle } from '@/components';
 import { SheetHost } from '@/components/sheet/sheet-host';
 import { getState } from '@/core/app-store';
@@ -12,6 +12,7 @@ import { chooseQuickAction } from '@/platform/testing/quick-actions';
 import { makeStore } from '@/store/make-store';
 import { redirectSystemPath } from './incoming-links';
 import { initializeQuickActions, useQuickActionsListener } from './quick-actions';
+import { TabsLayout } from './tab-bar/tabs-layout';
 import { useAppStateListener } from './use-app-state-listener';
 
 let store: ReturnType<typeof makeStore>;
@@ -38,8 +39,13 @@ function open(initialUrl: string) {
   const routes = {
     _layout: Layout,
     index: Screen,
+    '(tabs)/_layout': TabsLayout,
     '(tabs)/home': Screen,
+    '(tabs)/my-garden': Screen,
+    '(tabs)/profile': Screen,
+    '(tabs)/ask-botanist': Screen,
     'identification-camera': Screen,
+    'offline-blocker': Screen,
     '(onboarding)/_layout': () => <Stack />,
     '(onboarding)/onboarding-step-1': Screen,
   };
@@ -117,12 +123,17 @@ it.each([
   expect(redirectSystemPath({ path: '/plant-detail?id=7', initial })).toBe(opens);
 });
 
-it('a link at the second page of onboarding opens home in its place', () => {
+it('a link closes what lies over the page, and nothing leads back from home into onboarding', async () => {
   store.dispatch(setIsAppInitialized(true));
   store.dispatch(setOnboardingComplete(true));
-  store.dispatch(setCurrentPathname('/onboarding-step-1'));
   const { getPathname } = open('/onboarding-step-1');
-  act(() => expect(redirectSystemPath({ path: '/open', initial: false })).toBe(''));
+  act(() => router.navigate('/offline-blocker'));
+  act(() => sheet.current?.show());
+  act(() => router.navigate(redirectSystemPath({ path: '/open', initial: false }) as '/home'));
+  expect(screen.queryByText('Sheet')).toBeNull();
+  act(() => router.navigate('/identification-camera'));
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  act(() => router.back());
   expect(getPathname()).toBe('/home');
   expect(router.canGoBack()).toBe(false);
 });

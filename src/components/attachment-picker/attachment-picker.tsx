@@ -16,6 +16,7 @@ import { CloseButton } from '../close-button/close-button';
 import { Image } from '../image/image';
 import { handleImagePicker } from '../photos/prepare-photo';
 import { useCameraPermission } from '../photos/use-camera-permission';
+import { onCloseSheets } from '../sheet/close-sheets';
 import { blurTarget, coverHost } from '../sheet/coverable-pages';
 import { moveFocus } from '../sheet/move-focus';
 import { useStableComponent } from '../sheet/use-stable-component';
@@ -68,6 +69,7 @@ function Chooser({ onClose, onImageSelect, closeButtonTopPadding = 0 }: ChooserP
       }),
     [onClose],
   );
+  useEffect(() => onCloseSheets(onClose), [onClose]);
 
   const chooseFrom = async (source: () => Promise<PhotoResult | undefined>) => {
     // A phone has one picker, and answers a second call at once with nothing.
