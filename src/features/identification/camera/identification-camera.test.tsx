@@ -10,7 +10,7 @@ import * as imageWork from '@/platform/image-work';
 import * as photoLibrary from '@/platform/photo-library';
 import { phone, resetPhone, tellPhoneChange } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
-import { resetCapturedImages } from '../slice';
+import { resetCapturedImages, setIdentificationResult } from '../slice';
 import { IdentificationCamera } from './identification-camera';
 
 let store: ReturnType<typeof makeStore>;
@@ -90,6 +90,14 @@ it('takes no photo for a second after it came up, the first time and again', asy
   expect(opened).not.toHaveBeenCalled();
   await shoot('leaf');
   expect(opened.mock.calls).toEqual([[1]]);
+});
+
+it('takes its results along when it closes beneath another page', () => {
+  act(() => router.push('/identification-tips'));
+  const result = { id: 7, name: 'Mint', botanicalName: 'Mentha', thumbnail: null };
+  act(() => void store.dispatch(setIdentificationResult([result, { ...result, id: 8 }])));
+  act(() => router.dismissAll());
+  expect(store.getState().identification.identificationResult).toEqual([]);
 });
 
 it.each([

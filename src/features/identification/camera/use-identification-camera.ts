@@ -83,6 +83,13 @@ export function useIdentificationCamera() {
       dispatch(resetIdentificationResult());
     };
   }, [isFocused, dispatch]);
+  // They go with the camera, also when it closes beneath another page.
+  useEffect(
+    () => () => {
+      dispatch(resetIdentificationResult());
+    },
+    [dispatch],
+  );
 
   return {
     ...capture,
