@@ -9,6 +9,7 @@ import { setPlantDetail } from '@/features/catalogue/plant/slice';
 import { toPlantDetailContent } from '@/features/catalogue/plant/to-plant-detail-content';
 import { plantRecord } from '@/features/catalogue/testing/plant-record';
 import { WaterCalculatorModalProvider } from '@/features/tools/water-calculator/modal-provider';
+import { setWaterCalculatorPlant } from '@/features/tools/water-calculator/slice';
 import { WaterCalculator } from '@/features/tools/water-calculator/water-calculator';
 import * as location from '@/platform/location';
 import { phone, recorded, resetPhone } from '@/platform/testing/phone';
@@ -93,6 +94,15 @@ it('stays open when the server keeps the plant', async () => {
   await waitFor(() => expect(showToast).toHaveBeenCalledTimes(1));
   expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ variant: 'error' }));
   expect(screen.getByText('Remove this Plant')).toBeOnTheScreen();
+});
+
+it('calculates the water of its own plant, whichever was looked at last', async () => {
+  answerWith(garden);
+  store.dispatch(setWaterCalculatorPlant(another));
+  store.dispatch(setPlantDetail(another));
+  await open();
+  fireEvent.press(screen.getByText('Water Amount'));
+  expect(await screen.findByText('fernando botanica')).toBeOnTheScreen();
 });
 
 it('offers nothing that needs the garden for a plant outside it', async () => {

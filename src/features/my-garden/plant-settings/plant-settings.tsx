@@ -14,6 +14,7 @@ import { CalendarReminderToggle } from '@/features/reminders/calendar/calendar-r
 import { CreateTaskModal } from '@/features/reminders/create-task-modal';
 import { usePlantCare } from '@/features/reminders/use-plant-care';
 import { useWaterCalculatorModal } from '@/features/tools/water-calculator/modal-provider';
+import { setWaterCalculatorPlant } from '@/features/tools/water-calculator/slice';
 import { getPreviews } from '../garden-lists';
 import { selectGardenGroups } from '../slice';
 import { PlantLocator } from './plant-locator';
@@ -35,6 +36,10 @@ export function PlantSettings() {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
 
+  const calculateWater = () => {
+    dispatch(setWaterCalculatorPlant({ ...plant, id: plant.catalogueId }));
+    openWaterCalculator();
+  };
   const handleSubmitCompleted = () => {
     handleCreateTaskSheetClose();
     leaveAfterWait(() => {
@@ -86,7 +91,7 @@ export function PlantSettings() {
             Icon={WaterIcon}
             title={t('plantDetail:careSettings.waterCalculator.title')}
             subtitle={t('plantDetail:careSettings.waterCalculator.subtitle')}
-            onCardPress={openWaterCalculator}
+            onCardPress={calculateWater}
           />
           {gardenPlant && <PlantLocator catalogueId={plant.catalogueId} gardenPlant={gardenPlant} />}
           <View pt={normalizedSizes.size2}>

@@ -24,8 +24,11 @@ export function useSettingsPlant() {
   const copy = findCopy(allGardenPlants, catalogueId, named?.plantId);
   // A new name and a move always reach the list, but not the record of a plant that was identified on the device.
   const link = copy ? toGardenLink(copy) : named && { ...named, groupId: named.groupId ?? DEFAULT_GROUP_ID };
+  const { name = '', botanicalName = '' } = record ?? copy ?? {};
   return {
     catalogueId: Number(catalogueId),
+    name,
+    botanicalName,
     images: record?.images ?? (copy ? [copy.thumbnail.url] : []),
     /** Nothing while the plant is not in the garden, or is about to leave it. */
     gardenPlant: named?.plantId && hidden.includes(named.plantId) ? null : link,

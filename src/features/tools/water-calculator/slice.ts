@@ -21,6 +21,8 @@ export type WaterCalculatorPlant = {
   thumbnail: { url: string };
 };
 
+type CataloguePlant = Pick<PlantDetailContent, 'id' | 'name' | 'botanicalName' | 'images'>;
+
 type WaterCalculatorState = {
   calculationInfo: CalculationInfo | null;
   selectedPlant: WaterCalculatorPlant | null;
@@ -35,9 +37,11 @@ const waterCalculatorSlice = createSlice({
   reducers: {
     setWaterCalculatorPlant(
       state,
-      { payload }: PayloadAction<PlantSearchResult | FeaturedPlant | PlantDetailContent>,
+      { payload }: PayloadAction<PlantSearchResult | FeaturedPlant | CataloguePlant>,
     ) {
       const { id, name, botanicalName } = payload;
+      // Another plant, another calculation.
+      if (id !== state.selectedPlant?.id) state.calculationInfo = null;
       const url = 'thumbnail' in payload ? payload.thumbnail?.formats?.thumbnail?.url : payload.images[0];
       state.selectedPlant = { id, name, botanicalName, thumbnail: { url: url ?? '' } };
     },

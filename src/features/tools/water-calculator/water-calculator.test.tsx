@@ -7,13 +7,25 @@ import { answerWith, envelope } from '@/core/testing/server';
 import { phone, recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { useWaterCalculatorModal, WaterCalculatorModalProvider } from './modal-provider';
+import { setWaterCalculatorPlant } from './slice';
 import { WaterCalculator } from './water-calculator';
 
 let store: ReturnType<typeof makeStore>;
 
 function Home() {
   const { openWaterCalculator } = useWaterCalculatorModal();
-  return <Text onPress={openWaterCalculator}>Open</Text>;
+  const openForIvy = () => {
+    store.dispatch(
+      setWaterCalculatorPlant({ id: 7, name: 'Ivy', botanicalName: 'Hedera helix', images: [] }),
+    );
+    openWaterCalculator();
+  };
+  return (
+    <>
+      <Text onPress={openWaterCalculator}>Open</Text>
+      <Text onPress={openForIvy}>Open for ivy</Text>
+    </>
+  );
 }
 
 const wait = async (ms: number) => {
@@ -131,6 +143,22 @@ it.each([
   await goOn('Open');
   expect(screen.getByText(opens)).toBeOnTheScreen();
   expect(moves()).toBe('12');
+});
+
+it('starts anew for another plant, and once an amount was read', async () => {
+  const requests = await open();
+  const leave = async () => {
+    fireEvent.press(screen.getByLabelText('Bottom sheet backdrop'));
+    await wait(1000);
+  };
+  await goOn("Let's Start", 'Next', 'Next', 'Next');
+  await leave();
+  await goOn('Open for ivy', "Let's Start", 'Next', 'Next', 'Next', 'Next');
+  expect(screen.getByText('250ml')).toBeOnTheScreen();
+  await leave();
+  await goOn('Open for ivy');
+  expect(screen.getByText("Let's Start")).toBeOnTheScreen();
+  expect(requests.filter(({ method }) => method === 'POST')).toHaveLength(1);
 });
 
 it('takes Back in place of a move that has not been seen yet', async () => {

@@ -11,6 +11,7 @@ import {
   Text,
   View,
 } from '@/components';
+import { getState } from '@/core/app-store';
 import { useAppDispatch } from '@/core/hooks';
 import { t } from '@/core/translations';
 import { ChevronLeft } from '@/design-system/icons/chevron-left';
@@ -48,9 +49,9 @@ export function WaterCalculator({ ref }: { ref?: Ref<WaterCalculatorHandle> }) {
     cancelMove();
     dispatch(resetCalculationInfo());
   };
-  // The last step stays while the sheet slides away.
+  // The last step stays while the sheet slides away. Without answers, the calculator is about another plant now.
   const clearSheet = () => {
-    if (isOver.current) startAgain();
+    if (isOver.current || !getState().waterCalculator.calculationInfo) startAgain();
     isOver.current = false;
   };
 
@@ -87,7 +88,7 @@ export function WaterCalculator({ ref }: { ref?: Ref<WaterCalculatorHandle> }) {
         {step === 2 && <Step3 onDontKnowPressed={press} />}
         {step === 3 && <Step4 onDontKnowPressed={press} />}
         {step === 4 && <Step5 onMeasurePotPressed={press} />}
-        {step === RESULT_STEP && <Step6 onError={close} />}
+        {step === RESULT_STEP && <Step6 onAmount={() => (isOver.current = true)} onError={close} />}
       </AnimatedView>
       {isQuestion && <QuestionDots question={step - 1} />}
       <Button title={buttonTitle(step)} onPress={press} />

@@ -15,8 +15,10 @@ const isComplete = (answers: CalculationInfo | null): answers is Required<Calcul
     (answer) => answer !== undefined,
   );
 
+type Step6Props = { onAmount: () => void; onError: () => void };
+
 /** How much water the plant needs, or `onError` when nobody can say. */
-export function Step6({ onError }: { onError: () => void }) {
+export function Step6({ onAmount, onError }: Step6Props) {
   const { calculationInfo } = useAppSelector(selectWaterCalculator);
   const [calculate, { data, isLoading, isError }] = usePostWaterCalculatorMutation();
   useLandingEvents('lnd_wc_step_6');
@@ -27,10 +29,10 @@ export function Step6({ onError }: { onError: () => void }) {
 
   const millilitres = data && Math.floor(data.data.result);
   const hasFailed = isError || millilitres === 0;
-  const fail = useEffectEvent(onError);
+  const report = useEffectEvent(() => (hasFailed ? onError() : onAmount()));
   useEffect(() => {
-    if (hasFailed) fail();
-  }, [hasFailed]);
+    if (hasFailed || millilitres) report();
+  }, [hasFailed, millilitres]);
 
   return millilitres && !isLoading ? (
     <WaterAmount millilitres={millilitres} />
