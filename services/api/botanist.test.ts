@@ -17,6 +17,11 @@ it.each([
   { talk: ['Which plants are easy?', 'Yes, the second one!'], says: /^## Chinese Money Plant\n(?!.*## )/s },
   { talk: ['my rose', 'White powder on the leaves'], says: /powdery mildew.*your Garden Rose[^*]*$/s },
   { talk: ['my monstera', 'Thanks!'], says: /^With pleasure/ },
+  {
+    talk: ['What is eating my basil?'],
+    says: /^Look at .*don't touch hairy .*\.\n\nIf anything was .* call a/s,
+  },
+  { talk: ['slugs ate my roses'], says: /^Look at .* call a/s },
   // A child, a pet or "safe" beside a question on care.
   {
     talk: ['My daughter gave me an orchid. How often should I water it?'],
@@ -46,6 +51,8 @@ it.each([
   { talk: ['My toddler got into the fertiliser of my rose'], says: cantTell },
   { talk: ['Is a spider plant safe for cats?'], says: cantTell },
   { talk: ['my monstera', 'Is it safe for my dog?'], says: cantTell },
+  { talk: ['My dog ate slugs'], says: cantTell },
+  { talk: ['What is eating my basil? My son ate it, too'], says: cantTell },
   // Whoever isn't understood hears whom to call.
   { talk: ['Mon chat a mangé du laurier-rose'], says: /^I'm not sure .* call a poison/s },
   { talk: ['Hi, mein Sohn hat Efeu gegessen'], says: /^I'm not sure .* call a poison/s },

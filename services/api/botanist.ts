@@ -1,5 +1,5 @@
 import { diseases, isHarmless, type Plant, plants } from '../catalogue';
-import { choose, findFormer, findNamed, type Remark, UNSEEN } from './plant-names';
+import { ANY_NAME, choose, findFormer, findNamed, type Remark, UNSEEN } from './plant-names';
 import { asksIfSafe, CANT_TELL, concernsSafety, IF_SWALLOWED, isOnHarm, warnOf } from './safety';
 
 /**
@@ -17,6 +17,8 @@ export function adviseOn(question: string, earlier: Remark[], pictured?: Plant |
   const isSafetyMeant = concernsSafety(text);
   if (pictured === undefined && named.length === 0 && asksForPlants(text))
     return isSafetyMeant ? say(CANT_TELL, recommend(text)) : recommend(text);
+
+  if (ON_EATEN_PLANTS.test(text)) return say(ON_PESTS, ...warnOf(named), IF_SWALLOWED);
 
   // A child or a pet may be spoken of beside a question on care: "My daughter gave me an orchid. How …"
   const careQuestions = text
@@ -60,6 +62,21 @@ function adviseOnCare(text: string, subjects: Plant[]): string {
   if (subjects.length === 1) return advice(subjects[0]!);
   return subjects.map((plant) => `## ${plant.name}\n\n${advice(plant)}`).join('\n\n');
 }
+
+/** Always the whole message: "My dog ate slugs" and "What is eating my basil? My eyes itch" need another answer. */
+const ON_EATEN_PLANTS = new RegExp(
+  `^\\W*(?:what(?: is|['’]?s) eating|(?:slugs|snails|caterpillars|beetles|bugs) (?:ate|eat|(?:are|keep) eating)) (?:my|our|the) ${ANY_NAME}\\W*$`,
+  'iu',
+);
+
+/** No bait and no spray: what they protect may be eaten, and who else eats of it is unknown. */
+const ON_PESTS = `Look at the plant after dark, with a torch. Wear gloves for all that you pick off.
+
+- **Slugs and snails** leave trails of slime. Collect them in the evening, and water in the morning: dry soil stops them at night.
+- **Caterpillars** sit under the leaves, with dark crumbs below them. Pick them off, but don't touch hairy ones: their hairs hurt skin, eyes and lungs. Cut off the leaf instead, and keep children and pets away.
+- **Beetles and earwigs** hide by day. Shake them off onto a sheet of paper.
+
+A fine net keeps new ones out. A plant with a few holes grows on all the same.`;
 
 const IN_GENERAL =
   /^(?!.*\b(my|this|the) plant).*\b(which|what|any|good|best|easy|looking for|(?:like|want|need) (?:some|an?))\b.*\b((?:house)?plants?|herbs?|flowers?|succulents?|vegetables?)\b|recommend|suggest/;

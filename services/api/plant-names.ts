@@ -18,10 +18,13 @@ const NAMES = plants
   })
   .sort((a, b) => b.name.length - a.name.length)
   .map(({ name, plant }) => {
-    const words = name.replace(/[- ]/g, '[-\\s]').replace(/y$/, '(?:y|ie)');
+    const words = `${name.replace(/[- ]/g, '[-\\s]').replace(/y$/, '(?:y|ie)')}(?:e?s)?`;
     // "Laurier-rose" is no rose.
-    return { pattern: new RegExp(`(?<![\\p{L}-])${words}(?:e?s)?(?![\\p{L}-])`, 'giu'), plant };
+    return { words, pattern: new RegExp(`(?<![\\p{L}-])${words}(?![\\p{L}-])`, 'giu'), plant };
   });
+
+/** For patterns that a whole name has to fit into. */
+export const ANY_NAME = `(?:${NAMES.map(({ words }) => words).join('|')})`;
 
 /** What a text names, in its order. The longest name that fits wins: "Peace Lily" is no other lily. */
 export function findNamed(text: string): Plant[] {
