@@ -9,7 +9,9 @@ import { userAPI } from '../identity/endpoints';
 import { setUserId } from '../identity/user-slice';
 import { prefetch } from '../prefetch';
 import { customQueryError } from '../query-errors';
+import { showFailure } from '../show-failure';
 import { answerWith, envelope } from '../testing/server';
+import { registerToast } from '../toast';
 import { removeFalsyObjectValues, truncateAnalyticsValue } from './event-values';
 
 const testAPI = api.injectEndpoints({
@@ -175,6 +177,35 @@ describe('maintenance mode', () => {
   const connect = (isInternetReachable: boolean | null) => {
     phone.connection = { ...phone.connection, isInternetReachable };
   };
+});
+
+describe('on a Wi-Fi that leads nowhere', () => {
+  // One notice speaks for a while.
+  let now = Date.now();
+  const save = async () => {
+    await change('/my-garden/plant');
+    showFailure();
+  };
+
+  it.each([
+    { what: 'what the user asked for', call: getCredits, told: 1 },
+    { what: 'much at once', call: () => Promise.all([getCredits(), change('/identify')]), told: 1 },
+    { what: 'a change that its page has a word for, too', call: save, told: 1 },
+    { what: 'start-up', call: () => prefetch(userAPI.endpoints.getCredits, undefined, true), told: 0 },
+    { what: 'what was refused', call: () => change('/unknown'), told: 0 },
+  ])('tells of the connection after $what: $told', async ({ call, told }) => {
+    now += 60_000;
+    jest.spyOn(Date, 'now').mockReturnValue(now);
+    phone.connection = { ...phone.connection, isInternetReachable: false };
+    const show = jest.fn();
+    registerToast({ show, hide() {} });
+    answerWith({ '/user/credit': 'no answer', '/identify': 'no answer', '/my-garden/plant': 'no answer' });
+    await call();
+    await settled();
+    expect(show.mock.calls.map(([{ message }]) => message)).toEqual(
+      Array(told).fill(expect.stringContaining('problem with your connection')),
+    );
+  });
 });
 
 it('cuts and thins out what events carry', () => {

@@ -5,6 +5,7 @@ import { getAppState } from '@/platform/app-state';
 import { type Connection, getConnection } from '@/platform/connectivity';
 import { crashlytics } from '@/platform/crash-reports';
 import type { RootState } from '../app-store';
+import { showLostConnection } from '../show-failure';
 import { withinTime } from '../within-time';
 import { EXCLUDED_PATHNAMES, IGNORED_ERROR_CODES } from './constants';
 import { truncateAnalyticsValue } from './event-values';
@@ -65,9 +66,14 @@ async function report(failed: FailedCall, { analytics, user, api }: RootState, d
   // Asked before anything is waited for: the mark goes with the request.
   if (isNoNews(failed, api)) return;
   const isQuiet = isOwnAffair(failed);
+  const isMissed = isAskedFor(failed) && hasNoAnswer(failed);
   const keepsPage = isOfNoPage(failed.meta.requestId) || isChangeOfUser(failed);
   const call = withRefusal(failed);
   const connection = await withinTime(getConnection(), LONGEST_WAIT);
+  // Such as a hotel's Wi-Fi before its login: the offline page opens only without a connection.
+  if (isMissed && connection?.isConnected && connection.isInternetReachable === false) {
+    showLostConnection();
+  }
   if (IGNORED_ERROR_CODES.includes(call.payload.data)) return;
 
   const error = describe(call, connection, analytics.currentPathname, user.userId);
@@ -102,6 +108,14 @@ function isOwnAffair({ meta: { requestId, arg, baseQueryMeta } }: FailedCall) {
   const wasCutOff = getAppState() === 'background' && !baseQueryMeta?.response;
   return isMarkedQuiet(requestId) || arg.startReason === 'invalidation' || ranOutOfTime || wasCutOff;
 }
+
+/** Whether the user wanted it, and is still there to hear of its failure. */
+const isAskedFor = ({ meta: { requestId, arg } }: FailedCall) =>
+  !isOfNoPage(requestId) && arg.startReason !== 'invalidation' && getAppState() !== 'background';
+
+/** An exception, which has no status, comes from before the request: a token that could not be renewed. */
+const hasNoAnswer = ({ payload: { status = 'FETCH_ERROR' } }: FailedCall) =>
+  status === 'FETCH_ERROR' || status === 'TIMEOUT_ERROR';
 
 /** Whether the user wanted to change something of their own, in place of seeing something of the server's. */
 function isChangeOfUser({ meta }: FailedCall) {
