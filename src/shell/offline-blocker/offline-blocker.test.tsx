@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { router } from 'expo-router';
+import { router, Stack } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
+import { showFailure } from '@/core/show-failure';
+import { registerToast } from '@/core/toast';
 import { phone, recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { OfflineBlocker } from './offline-blocker';
@@ -42,4 +44,18 @@ it('leaves only itself: who went back while it looked for a connection stays whe
   act(() => router.back());
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(getPathname()).toBe('/faq');
+});
+
+it('speaks for other notices of failures only while it is on top', () => {
+  const show = jest.fn();
+  registerToast({ show, hide() {} });
+  renderRouter({ ...routes, _layout: () => <Stack /> }, { initialUrl: '/offline-blocker' });
+  showFailure();
+  expect(show).not.toHaveBeenCalled();
+  act(() => router.push('/faq'));
+  showFailure();
+  expect(show).toHaveBeenCalledTimes(1);
+  act(() => router.back());
+  showFailure();
+  expect(show).toHaveBeenCalledTimes(1);
 });

@@ -1,3 +1,4 @@
+import { useFocusEffect } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { logEvent } from '@/analytics';
 import { Button } from '@/components';
@@ -12,10 +13,9 @@ import { NoWifiIcon } from './no-wifi-icon';
 export function OfflineBlocker() {
   const [loading, setLoading] = useState(false);
   const leaveAfterWait = useLeaveAfterWait();
-  useEffect(() => {
-    logEvent('no_connection_seen');
-    return tellOfFailure();
-  }, []);
+  useEffect(() => logEvent('no_connection_seen'), []);
+  // The camera may lie over it, and has its own to tell.
+  useFocusEffect(tellOfFailure);
 
   const tryAgain = async () => {
     logEvent('btn_no_connection_try_again');
