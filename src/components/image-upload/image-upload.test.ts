@@ -1,4 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { delay } from '@/core/delay';
 import * as files from '@/platform/files';
 import * as imageWork from '@/platform/image-work';
 import { storedFiles } from '@/platform/testing/file-store';
@@ -6,6 +8,7 @@ import { auth } from '@/platform/testing/identity';
 import { phone, resetPhone } from '@/platform/testing/phone';
 import { generateImageFileName } from './image-path';
 import { putPhoto } from './put-photo';
+import { tellOfFailedUpload } from './tell-of-failed-upload';
 import { useUploadImageAttachment } from './use-upload-image-attachment';
 
 const LIMIT = 10485760;
@@ -66,4 +69,21 @@ test('nobody signed in: the upload fails and is over', async () => {
   });
   expect(result.current.isUploading).toBe(false);
   expect(storedFiles.size).toBe(0);
+});
+
+test.each([
+  { arrivesAfter: 30, given: 'photo' },
+  { arrivesAfter: 100, given: undefined },
+])('a photo that arrives $arrivesAfter s after a call is $given', async ({ arrivesAfter, given }) => {
+  jest.useFakeTimers();
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const stored = tellOfFailedUpload(delay((140 + arrivesAfter) * 1000).then(() => 'photo'));
+  const turn = listen.mock.lastCall![1];
+  await jest.advanceTimersByTimeAsync(20_000);
+  turn('background');
+  await jest.advanceTimersByTimeAsync(120_000);
+  turn('active');
+  await jest.advanceTimersByTimeAsync(arrivesAfter * 1000);
+  expect(await stored).toBe(given);
+  jest.useRealTimers();
 });
