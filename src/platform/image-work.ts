@@ -1,4 +1,4 @@
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { ImageManipulator, type ImageManipulatorContext, SaveFormat } from 'expo-image-manipulator';
 import { type CropArea, clampCrop } from './crop-area';
 
 export interface ImageFile {
@@ -12,12 +12,26 @@ export type { CropArea };
 // As in a browser; the library's own quality, the highest, makes files four times as large.
 const AS_JPEG = { format: SaveFormat.JPEG, compress: 0.92 };
 
+/** In pixels. More than that on a side, as panoramas have it, is too much for some phones' graphics chips. */
+const LARGEST_SIDE = 4000;
+
+/** Opens a picture whole, or smaller where the phone can't. */
+async function open(uri: string, change = (picture: ImageManipulatorContext) => picture) {
+  try {
+    return await change(ImageManipulator.manipulate(uri)).renderAsync();
+  } catch {
+    const { Image } = await import('expo-image');
+    const smaller = await Image.loadAsync(uri, { maxWidth: LARGEST_SIDE, maxHeight: LARGEST_SIDE });
+    return change(ImageManipulator.manipulate(smaller)).renderAsync();
+  }
+}
+
 /** Saves a resized copy as a JPEG; a side that is left out follows the picture's proportions. */
 export async function resizeImage(
   uri: string,
   size: { width?: number; height?: number },
 ): Promise<ImageFile> {
-  const image = await ImageManipulator.manipulate(uri).resize(size).renderAsync();
+  const image = await open(uri, (picture) => picture.resize(size));
   return image.saveAsync(AS_JPEG);
 }
 
@@ -27,7 +41,7 @@ export async function copyImage(
   format: 'jpeg' | 'png' | 'webp',
   maxWidth: number,
 ): Promise<ImageFile> {
-  let image = await ImageManipulator.manipulate(uri).renderAsync();
+  let image = await open(uri);
   if (image.width > maxWidth) {
     image = await ImageManipulator.manipulate(image).resize({ width: maxWidth }).renderAsync();
   }
