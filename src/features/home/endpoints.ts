@@ -32,7 +32,8 @@ const mostIdentified = (plants: TrendingPlant[]) =>
 
 async function withCity(weather: Weather, coordinates: Coordinates) {
   const address = await reverseGeocode(coordinates);
-  return setWeatherByCity({ ...describeWeather(weather), city: address?.city || address?.region || null });
+  const city = address?.city || address?.region || null;
+  return setWeatherByCity({ ...describeWeather(weather), city, arrivedAt: Date.now() });
 }
 
 export const homeAPI = api.injectEndpoints({

@@ -103,6 +103,8 @@ export type TrendingPlant = z.infer<typeof TrendingPlantSchema>;
 /** The weather as the header shows it; no temperatures on a device that prefers no unit. */
 export type WeatherByCity = {
   city: string | null;
+  /** When it arrived, in milliseconds; older versions didn't note it down. */
+  arrivedAt?: number;
   temperature?: string;
   maximumTemperature?: string;
   minimumTemperature?: string;

@@ -1,8 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
+import { setIsAppInitialized } from '@/analytics/slice';
+import { dispatch } from '@/core/app-store';
+import { delay } from '@/core/delay';
 import { answerWith, envelope } from '@/core/testing/server';
 import * as location from '@/platform/location';
-import { phone, resetPhone } from '@/platform/testing/phone';
+import { phone, resetPhone, tellPhoneChange } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { HomeHeader } from './home-header';
 
@@ -38,13 +42,23 @@ async function open() {
 }
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-it('shows the city and its weather', async () => {
+it('shows the city and its weather, which is over when somebody looks the next day', async () => {
   await open();
   await pass(100);
   expect(screen.getByText('Lisbon')).toBeOnTheScreen();
   expect(screen.getByText('20°C')).toBeOnTheScreen();
   expect(screen.getByText('(15°C · 24°C)')).toBeOnTheScreen();
   expect(requests).toHaveLength(1);
+
+  answerWith({ '/weather?latitude=38.72&longitude=-9.14': 'never ends' });
+  dispatch(setIsAppInitialized(true));
+  AppState.currentState = 'active';
+  await pass(24 * 3600_000);
+  expect(screen.getByText('20°C')).toBeOnTheScreen();
+  act(tellPhoneChange);
+  await pass(100);
+  expect(screen.getByText('Lisbon')).toBeOnTheScreen();
+  expect(screen.queryByText('20°C')).toBeNull();
 });
 
 it.each([
@@ -61,6 +75,16 @@ it.each([
   await pass(wait);
   fireEvent.press(screen.getByText('Location Unavailable'));
   await pass(100);
+  expect(screen.getByText('Lisbon')).toBeOnTheScreen();
+});
+
+it('still shows a place that took longer than anybody waits', async () => {
+  const read = jest.spyOn(location, 'getPosition');
+  read.mockReturnValueOnce(delay(15_000).then(() => ({ coords: phone.position })));
+  await open();
+  await pass(10_000);
+  expect(screen.getByText('Location Unavailable')).toBeOnTheScreen();
+  await pass(5100);
   expect(screen.getByText('Lisbon')).toBeOnTheScreen();
 });
 

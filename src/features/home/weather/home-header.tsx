@@ -10,7 +10,7 @@ import { WeatherBadge } from './weather-badge';
 
 /** The place on the left, its weather on the right. */
 export function HomeHeader() {
-  const [fetchWeather, { data, isError, isLoading }] = useLazyGetWeatherByCityQuery();
+  const [fetchWeather, { data, isError, isLoading, fulfilledTimeStamp }] = useLazyGetWeatherByCityQuery();
   const showWeatherAt = ({ location: { coords } }: LocatedAddress) =>
     quietly(fetchWeather({ latitude: coords.latitude, longitude: coords.longitude }));
 
@@ -19,7 +19,9 @@ export function HomeHeader() {
       <Header
         enableSafeAreaInsets={false}
         LeftComponent={<LocationBadge onLocationReceived={showWeatherAt} />}
-        RightComponent={<WeatherBadge data={data} isError={isError} isLoading={isLoading} />}
+        RightComponent={
+          <WeatherBadge data={data} arrivedAt={fulfilledTimeStamp} isError={isError} isLoading={isLoading} />
+        }
       />
     </View>
   );

@@ -33,10 +33,14 @@ export function useLocation({ shouldGetAddressOnMount = false, shouldPromptSetti
 
   const getAddress = async (mayOfferService = false) => {
     setStatus(UseLocationStatus.PENDING);
-    const found = (await withinTime(readAddress(mayOfferService), LONGEST_WAIT)) ?? UseLocationStatus.ERROR;
-    if (typeof found !== 'object') return setStatus(found);
-    setAddress(found);
-    setStatus(UseLocationStatus.HAS_LOCATION);
+    const reading = readAddress(mayOfferService).then((found) => {
+      if (typeof found !== 'object') return setStatus(found);
+      setAddress(found);
+      setStatus(UseLocationStatus.HAS_LOCATION);
+    });
+    await withinTime(reading, LONGEST_WAIT);
+    // Only the wait ends: where the service has just been turned on, the first position comes later.
+    setStatus((current) => (current === UseLocationStatus.PENDING ? UseLocationStatus.ERROR : current));
   };
 
   const askPermission = async () => {

@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { Skeleton, Text, View } from '@/components';
 import { useAppSelector } from '@/core/hooks';
 import type { ResponseEnvelope } from '@/core/schemas';
+import { useNewDay } from '@/core/use-new-day';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
 import type { Weather } from '../schemas';
@@ -8,14 +10,27 @@ import { selectHome } from '../slice';
 import { describeWeather } from './describe-weather';
 import { WeatherIcon } from './weather-icon';
 
-type WeatherBadgeProps = { data?: ResponseEnvelope<Weather>; isError: boolean; isLoading: boolean };
+type WeatherBadgeProps = {
+  data?: ResponseEnvelope<Weather>;
+  arrivedAt?: number;
+  isError: boolean;
+  isLoading: boolean;
+};
 
-/** The stored weather; until there is some, what the header's own request brought. */
-export function WeatherBadge({ data, isError, isLoading }: WeatherBadgeProps) {
+const startOfDay = () => new Date().setHours(0, 0, 0, 0);
+
+/** The stored weather of today; until there is some, what the header's own request brought. */
+export function WeatherBadge({ data, arrivedAt, isError, isLoading }: WeatherBadgeProps) {
   const { weatherByCity } = useAppSelector(selectHome);
-  const weather = weatherByCity ?? (data?.success && !isError ? describeWeather(data.data) : undefined);
+  const [morning, setMorning] = useState(startOfDay);
+  // Not at midnight, when nobody asks for new weather yet.
+  useNewDay(() => setMorning(startOfDay()));
+  const isOfToday = (time = 0) => time >= morning;
+  const stored = isOfToday(weatherByCity?.arrivedAt) ? weatherByCity : null;
+  const isAnswered = data?.success && !isError && isOfToday(arrivedAt);
+  const weather = stored ?? (isAnswered ? describeWeather(data.data) : undefined);
 
-  if (!weatherByCity && isLoading) {
+  if (!stored && isLoading) {
     return (
       <Skeleton
         width={normalize(112)}
