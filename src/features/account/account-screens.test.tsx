@@ -220,6 +220,18 @@ describe('logging in', () => {
     expect(complaints).toHaveBeenCalled();
   });
 
+  it('takes no notice of the blank that keyboards leave behind an address', async () => {
+    openAt('/login');
+    await logIn(`${EMAIL} `);
+    expect(screen.getByText('at /profile')).toBeVisible();
+    expect(recorded).toContainEqual(
+      expect.objectContaining({
+        name: 'wt_auth_manual_login_ok',
+        params: expect.objectContaining({ email: EMAIL }),
+      }),
+    );
+  });
+
   it('has an alert for a provider that fails, and nothing for a user who cancels', async () => {
     openAt('/main-auth');
     phone.googleIdToken = null;

@@ -14,7 +14,11 @@ export const defaultSignUpFormValues = {
 
 // Functions, not constants: texts can be looked up only once the language is loaded.
 const filled = (message: TranslationKey) => z.string().min(1, t(message));
-const email = () => filled('auth:validation:emailRequired').pipe(z.email(t('auth:validation:emailInvalid')));
+/** Keyboards leave a blank behind an address that they suggested. */
+const email = () =>
+  filled('auth:validation:emailRequired')
+    .trim()
+    .pipe(z.email(t('auth:validation:emailInvalid')));
 const password = () => filled('auth:validation:passwordRequired');
 
 export const getLoginFormValidation = () => zodResolver(z.object({ email: email(), password: password() }));

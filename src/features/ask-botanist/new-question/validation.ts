@@ -4,7 +4,10 @@ import { t } from '@/core/translations';
 const titleLength = { error: () => t('askBotanist:newQuestion.titleLength') };
 
 export const newQuestionValidationSchema = z.object({
-  email: z.email({ error: () => t('auth:validation.emailInvalid') }),
+  email: z
+    .string()
+    .trim()
+    .pipe(z.email({ error: () => t('auth:validation.emailInvalid') })),
   title: z.string().min(3, titleLength).max(40, titleLength),
   question: z.string(),
   /** The stored path of the photo. */
