@@ -58,6 +58,8 @@ export function AuthTextInput({
             ref={field}
             aria-label={label}
             selectionColor={colorTokens.primary.default}
+            // To the keyboard, a password that is shown is a text like others, to be learned and suggested.
+            autoCorrect={isPassword ? false : undefined}
             {...input}
             value={value}
             allowFontScaling={false}
