@@ -1,4 +1,4 @@
-import { GoogleSignin, isErrorWithCode, statusCodes } from '@react-native-google-signin/google-signin';
+import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import { AppleAuthenticationScope, signInAsync } from 'expo-apple-authentication';
 import { settings } from './settings';
 import type { AppleAccount } from './social-sign-in-types';
@@ -13,14 +13,8 @@ export async function signInWithGoogle(): Promise<string | null> {
   // Without this the SDK takes the last account and shows no chooser.
   await GoogleSignin.signOut();
   await GoogleSignin.hasPlayServices();
-  try {
-    const { data } = await GoogleSignin.signIn();
-    return data?.idToken ?? null;
-  } catch (error) {
-    // A second press: the chooser that the first one opened will answer.
-    if (isErrorWithCode(error) && error.code === statusCodes.IN_PROGRESS) return null;
-    throw error;
-  }
+  const { data } = await GoogleSignin.signIn();
+  return data?.idToken ?? null;
 }
 
 export async function signOutOfGoogle(): Promise<void> {

@@ -232,6 +232,20 @@ describe('logging in', () => {
     );
   });
 
+  it('lets somebody in who presses a provider twice', async () => {
+    openAt('/login');
+    // Google's library refuses the second call, and forgets the first.
+    jest
+      .spyOn(socialSignIn, 'signInWithGoogle')
+      .mockReturnValueOnce(new Promise((choose) => setTimeout(choose, 1000, 'google-token')))
+      .mockRejectedValue(new Error('In progress'));
+    await press('Continue with Google');
+    await press('Continue with Google');
+    await pass(1500);
+    expect(phone.alerts).toEqual([]);
+    expect(screen.getByText('at /profile')).toBeVisible();
+  });
+
   it('has an alert for a provider that fails, and nothing for a user who cancels', async () => {
     openAt('/main-auth');
     phone.googleIdToken = null;

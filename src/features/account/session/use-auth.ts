@@ -52,8 +52,10 @@ export function useAuth() {
   };
 
   /** True when signed in, false when the user cancelled. */
-  const loginWith = (status: AuthPendingStatus, provider: string, signIn: () => Promise<boolean>) =>
-    during(status, async () => {
+  const loginWith = async (status: AuthPendingStatus, provider: string, signIn: () => Promise<boolean>) => {
+    // Asked a second time, Google refuses, and the account that is then chosen is lost.
+    if (pendingStatus !== 'IDLE') return false;
+    return during(status, async () => {
       try {
         return await signIn();
       } catch (error) {
@@ -62,6 +64,7 @@ export function useAuth() {
         throw error;
       }
     });
+  };
   const loginWithGoogle = () => loginWith('GOOGLE_SIGN_IN', 'Google', enterWithGoogle);
   const loginWithFacebook = () => loginWith('FACEBOOK_SIGN_IN', 'Facebook', enterWithFacebook);
   const loginWithApple = () => loginWith('APPLE_SIGN_IN', 'Apple', enterWithApple);
