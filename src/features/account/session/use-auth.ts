@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Keyboard } from 'react-native';
 import { setAdditionalAuthData } from '@/analytics/attribution';
 import { dispatch } from '@/core/app-store';
 import { changeAccount, forgetAccount } from '@/core/identity/account-change';
@@ -88,7 +89,9 @@ export function useAuth() {
           await attempt(() => updateProfile(user, { displayName }), 'Error setting the display name:');
         });
       } catch (error) {
-        showToast({ message: describeIdentityError(error, identityErrorTexts.signUp) });
+        // The keyboard would cover half the form, and a toast at the bottom the button that it asks to press again.
+        Keyboard.dismiss();
+        showToast({ message: describeIdentityError(error, identityErrorTexts.signUp), position: 'top' });
         return false;
       }
     });
