@@ -1,4 +1,4 @@
-import { type RefObject, useRef, useState } from 'react';
+import { type RefObject, useState } from 'react';
 import { logEvent } from '@/analytics/log-event';
 import type { SheetHandle } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
@@ -7,8 +7,7 @@ import { A4, printToFile } from '@/platform/print';
 import { shareFile } from '@/platform/share';
 import { selectReminders, setIsVacationModeEnabled, setIsVacationWelcomeStepShown } from '../slice';
 
-/** The second half of a double tap must not skip a step. */
-const DEBOUNCE_MS = 350;
+const DOUBLE_TAP_MS = 350;
 
 export function useVacationSteps(sheetRef: RefObject<SheetHandle | null>) {
   const { isVacationWelcomeStepShown, selectedDateRangeForVacationMode: range } =
@@ -18,7 +17,7 @@ export function useVacationSteps(sheetRef: RefObject<SheetHandle | null>) {
   const [document, setDocument] = useState<string | null>(null);
   const [isPreviewReady, setIsPreviewReady] = useState(false);
   const [isBusy, setIsBusy] = useState(false);
-  const lastPress = useRef(0);
+  const [hasJustAdvanced, setHasJustAdvanced] = useState(false);
 
   const finish = () => {
     sheetRef.current?.hide();
@@ -29,19 +28,18 @@ export function useVacationSteps(sheetRef: RefObject<SheetHandle | null>) {
     step,
     isPreviewReady,
     isBusy,
+    hasJustAdvanced,
     setDocument,
     finish,
     hasRange: Boolean(range?.startDate && range.endDate),
     handlePreviewReady: () => setIsPreviewReady(true),
 
     advance() {
-      const now = Date.now();
-      const isDoubleTap = now - lastPress.current < DEBOUNCE_MS;
-      lastPress.current = now;
-      if (isDoubleTap) return;
       if (step === 0) dispatch(setIsVacationWelcomeStepShown(true));
       if (step === 2) dispatch(setIsVacationModeEnabled(true));
       setStep(step + 1);
+      setHasJustAdvanced(true);
+      setTimeout(() => setHasJustAdvanced(false), DOUBLE_TAP_MS);
     },
     async share() {
       if (!document) return;

@@ -32,7 +32,12 @@ export function VacationModeModal({ sheetRef }: { sheetRef: RefObject<SheetHandl
       enableContentPanningGesture={false}
       scrollEnabled
       onDismiss={flow.reset}
-      footer={buttons[step]}
+      footer={
+        buttons[step] && (
+          // The second half of a double tap would press what comes in the place of "Next".
+          <View pointerEvents={flow.hasJustAdvanced ? 'none' : 'auto'}>{buttons[step]}</View>
+        )
+      }
     >
       {step === 0 && <WelcomeStep />}
       {step === 1 && <Step1 />}

@@ -71,7 +71,9 @@ it('leads from the days to the shared schedule, and asks before it is turned off
   await next();
   expect(reminders().isVacationModeEnabled).toBe(true);
 
-  await press('Share');
+  // The second half of a double tap.
+  await press('Got it!');
+  await next('Share');
   expect(phone.printed[0]?.match(/March \d+/g)).toEqual(['March 18', 'March 20']);
   // The document itself, not the preview's copy.
   expect(phone.printed[0]).toContain('width=device-width');
@@ -95,7 +97,7 @@ it('stays where it is when the schedule cannot be shared', async () => {
   jest.spyOn(sharing, 'shareFile').mockRejectedValue(new Error('no room'));
   await planVacation();
   await next();
-  await press('Share');
+  await next('Share');
   expect(toasts).toEqual(['Something went wrong. Please try again.']);
   expect(screen.getByLabelText('Share')).toBeEnabled();
   expect(recorded.some(({ name }) => name === 'vacation_mode_pdf_shared')).toBe(false);
