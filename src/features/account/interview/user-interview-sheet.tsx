@@ -54,6 +54,7 @@ export function UserInterviewSheet() {
       isModal
       stackBehavior="push"
       showClose={false}
+      scrollEnabled
       enablePanDownToClose
       enableContentPanningGesture={false}
     >

@@ -25,6 +25,7 @@ export function RateUsBottomSheet({ sheetRef, onClose, ...props }: RateUsBottomS
       // It comes by itself, perhaps while a plant's group is being chosen.
       stackBehavior="push"
       showClose={false}
+      scrollEnabled
       bottomPadEnabled={false}
       enablePanDownToClose
       keyboardBlurBehavior="restore"
@@ -60,7 +61,7 @@ function RateUs({
 
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss}>
-      <View centerX space={normalizedSizes.size2} pb={keyboardHeight || normalize(16, 'height') + bottom}>
+      <View centerX space={normalizedSizes.size2} pb={(keyboardHeight || normalize(16, 'height')) + bottom}>
         <Text variant="largeTitle" aria-hidden>
           {isSubmitted ? '🌟' : isLowRating ? '😭' : '🥳'}
         </Text>
