@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FAQList, Header, View } from '@/components';
 import { keyboardDismissMode } from '@/components/keyboard/dismiss-mode';
 import { useAppSelector } from '@/core/hooks';
@@ -10,6 +11,7 @@ import { isAndroid } from '@/platform/os';
 const sections = [1, 2, 3, 4, 5, 6] as const;
 
 export function FAQ() {
+  const { bottom } = useSafeAreaInsets();
   const { contactAddress } = useAppSelector(selectRemoteConfig).values;
   const faqData = sections.map((section) => ({
     question: t(`settings:faqSection.section${section}.title`),
@@ -18,7 +20,10 @@ export function FAQ() {
   return (
     <View flex={1} color={colorTokens.base.white}>
       <Header withBottomBorder backVisible center={t('settings:faq')} />
-      <ScrollView contentContainerStyle={styles.content} keyboardDismissMode={keyboardDismissMode}>
+      <ScrollView
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + normalizedSizes.size3 }]}
+        keyboardDismissMode={keyboardDismissMode}
+      >
         <FAQList faqData={faqData} showTitle={false} />
       </ScrollView>
     </View>
@@ -35,7 +40,7 @@ function getDescription(section: (typeof sections)[number]) {
 const styles = StyleSheet.create({
   content: {
     flexGrow: 1,
-    paddingVertical: normalizedSizes.size3,
+    paddingTop: normalizedSizes.size3,
     paddingHorizontal: normalizedSizesWidth.size5,
   },
 });
