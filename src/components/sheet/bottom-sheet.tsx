@@ -183,8 +183,8 @@ export default function BottomSheet({
     </BottomSheetFooter>
   ));
 
-  // One record: the library composes at most two.
-  const bodyStyle = StyleSheet.flatten([styles.body, { paddingBottom: bottomPad }, style]);
+  // One record: the library composes at most two. It adds the height of a footer, which has the pad in it.
+  const bodyStyle = StyleSheet.flatten([styles.body, !footer && { paddingBottom: bottomPad }, style]);
   // The library hands its children on a moment late, which would throw the cursor of a text field to the end.
   const Body = useStableComponent(() => (
     <>
@@ -194,7 +194,11 @@ export default function BottomSheet({
     </>
   ));
   // Not `aria-modal`, which would keep the footer and the backdrop from screen readers.
-  const box = { ...reach, role: isModal ? ('dialog' as const) : undefined };
+  const box = {
+    ...reach,
+    role: isModal ? ('dialog' as const) : undefined,
+    enableFooterMarginAdjustment: Boolean(footer),
+  };
   const shared = {
     index: 0,
     enablePanDownToClose: false,

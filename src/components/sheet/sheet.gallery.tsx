@@ -52,7 +52,7 @@ function WithFooter() {
         enableDynamicSizing={false}
         footer={<Button title="Done" onPress={() => sheet.current?.hide()} />}
       >
-        <View space={normalizedSizes.size3} pb={normalizedSizes.size24}>
+        <View space={normalizedSizes.size3}>
           {LINES.map((line) => (
             <Text key={line}>{line}</Text>
           ))}
