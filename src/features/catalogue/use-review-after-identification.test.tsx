@@ -25,7 +25,7 @@ it.each([
     jest.mocked(triggerUserReviewMechanismFlow).mockClear();
     const store = makeStore();
     store.dispatch(
-      setIdentificationResult([{ id: 1, name: 'Fern', botanicalName: 'Polypodium', thumbnail: null }]),
+      setIdentificationResult([{ id: 1, name: 'Fern', botanicalName: 'Polypodium', thumbnail: { url: '' } }]),
     );
     store.dispatch(setRemoteConfig({ ...store.getState().remoteConfig.values, userReviewMechanism }));
     renderRouter({

@@ -1,10 +1,10 @@
 import { z } from 'zod';
-import { FullMediaSchema, MediaFormatSchema, ResponseEnvelope } from '@/core/schemas';
+import { FullMediaSchema, MayLack, MediaFormatSchema, PictureSchema, ResponseEnvelope } from '@/core/schemas';
 
 export const PostPlantIdentificationSchema = z.object({
   id: z.number(),
   name: z.string(),
-  botanicalName: z.string(),
+  botanicalName: MayLack(z.string(), ''),
   createdAt: z.string(),
   updatedAt: z.string(),
   publishedAt: z.string(),
@@ -12,18 +12,21 @@ export const PostPlantIdentificationSchema = z.object({
   poisonousToAnimals: z.boolean(),
   featured: z.boolean().nullable(),
   locale: z.string(),
-  thumbnail: z.object({ url: z.string() }),
-  images: z.array(
-    FullMediaSchema.extend({
-      formats: z
-        .object({
-          small: MediaFormatSchema,
-          large: MediaFormatSchema.optional(),
-          medium: MediaFormatSchema.optional(),
-          thumbnail: MediaFormatSchema.optional(),
-        })
-        .nullable(),
-    }),
+  thumbnail: PictureSchema,
+  images: MayLack(
+    z.array(
+      FullMediaSchema.extend({
+        formats: z
+          .object({
+            small: MediaFormatSchema,
+            large: MediaFormatSchema.optional(),
+            medium: MediaFormatSchema.optional(),
+            thumbnail: MediaFormatSchema.optional(),
+          })
+          .nullable(),
+      }),
+    ),
+    [],
   ),
 });
 
@@ -37,15 +40,15 @@ export const PostDiseaseIdentificationSchema = z
     updatedAt: z.string(),
     publishedAt: z.string(),
     locale: z.string(),
-    thumbnail: z.object({ url: z.string() }),
+    thumbnail: PictureSchema,
   })
   .nullable();
 
 export const PostMushroomIdentificationSchema = z.object({
   id: z.number(),
   name: z.string(),
-  botanicalName: z.string(),
-  thumbnail: z.object({ url: z.string().optional() }).nullable(),
+  botanicalName: MayLack(z.string(), ''),
+  thumbnail: PictureSchema,
 });
 
 export const PostPlantIdentificationResponseScheme = ResponseEnvelope(z.array(PostPlantIdentificationSchema));

@@ -44,10 +44,11 @@ beforeEach(resetPhone);
 afterEach(() => void jest.useRealTimers());
 
 it.each([
-  { showWarningCard: 'true', isWarned: true },
-  { showWarningCard: 'false', isWarned: false },
-])('introduces a disease with its first text, warned: $isWarned', async ({ showWarningCard, isWarned }) => {
-  answerWith({ '/diagnoses/201': { body: envelope(mildew) } });
+  { showWarningCard: 'true', isWarned: true, thumbnail: mildew.thumbnail },
+  { showWarningCard: 'false', isWarned: false, thumbnail: null },
+])('introduces a disease with its first text, warned: $isWarned', async (row) => {
+  const { showWarningCard, isWarned, thumbnail } = row;
+  answerWith({ '/diagnoses/201': { body: envelope({ ...mildew, thumbnail }) } });
   open(`/disease-detail?id=201&showWarningCard=${showWarningCard}`);
   expect(await screen.findByText('White flour on leaves.')).toBeOnTheScreen();
   expect(screen.queryByText('Summary')).toBeNull();

@@ -27,7 +27,7 @@ function toDiseaseDetailContent({
   thumbnail,
   profile,
 }: GetDiseaseDetailResponse['data']): DiseaseDetailContent {
-  const { large, small, medium, thumbnail: tiny } = thumbnail.formats;
+  const { large, small, medium, thumbnail: tiny } = thumbnail?.formats ?? {};
   // The first text introduces the disease; the others have headings of their own.
   const [overview, ...profiles] = profile;
   return {

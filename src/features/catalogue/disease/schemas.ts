@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { FullMediaSchema, MediaFormatSchema, ResponseEnvelope } from '@/core/schemas';
+import { FullMediaSchema, MayLack, MediaFormatSchema, ResponseEnvelope } from '@/core/schemas';
 
 const ProfileEntrySchema = z.object({ id: z.number(), title: z.string(), description: z.string() });
 
@@ -21,7 +21,7 @@ export const GetDiseaseDetailSchema = z.object({
   updatedAt: z.string(),
   publishedAt: z.string(),
   locale: z.string(),
-  thumbnail: ThumbnailSchema,
+  thumbnail: MayLack(ThumbnailSchema, null),
   profile: z.array(ProfileEntrySchema),
 });
 

@@ -25,7 +25,7 @@ it.each([
   { case: 'no more than it must have', sent: { ...mushroom, isDeadly: false }, isValid: true },
   {
     case: 'nulls',
-    sent: { ...mushroom, isDeadly: false, images: null, characteristics: null },
+    sent: { ...mushroom, isDeadly: false, botanicalName: null, images: null, characteristics: null },
     isValid: true,
   },
   { case: 'no word on deadliness', sent: mushroom, isValid: false },

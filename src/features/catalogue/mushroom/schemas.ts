@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { MediaSchema, ResponseEnvelope } from '@/core/schemas';
+import { MayLack, MediaSchema, ResponseEnvelope } from '@/core/schemas';
 
 export const CharacteristicSchema = z
   .object({
@@ -20,7 +20,7 @@ export type Characteristic = z.infer<typeof CharacteristicSchema>;
 const MushroomRecordSchema = z.object({
   id: z.union([z.number(), z.string()]),
   name: z.string(),
-  botanicalName: z.string(),
+  botanicalName: MayLack(z.string(), ''),
   thumbnail: MediaSchema.nullish(),
   images: z.array(MediaSchema).nullish(),
   isEdible: z.boolean(),

@@ -27,7 +27,7 @@ const PlantSchema = z.object({
   locale: z.string(),
   featuredLabel: z.string().nullable(),
   thumbnail: MayLack(ImageSchema, null),
-  images: z.array(ImageSchema),
+  images: MayLack(z.array(ImageSchema), []),
   data: z.array(PlantContentItemSchema),
   faq: z.array(FaqEntrySchema).nullable(),
   scientificClassification: z

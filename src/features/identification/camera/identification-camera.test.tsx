@@ -94,7 +94,7 @@ it('takes no photo for a second after it came up, the first time and again', asy
 
 it('takes its results along when it closes beneath another page', () => {
   act(() => router.push('/identification-tips'));
-  const result = { id: 7, name: 'Mint', botanicalName: 'Mentha', thumbnail: null };
+  const result = { id: 7, name: 'Mint', botanicalName: 'Mentha', thumbnail: { url: '' } };
   act(() => void store.dispatch(setIdentificationResult([result, { ...result, id: 8 }])));
   act(() => router.dismissAll());
   expect(store.getState().identification.identificationResult).toEqual([]);

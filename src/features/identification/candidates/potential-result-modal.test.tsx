@@ -40,7 +40,7 @@ function open(type: IdentificationType, results: object[]) {
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const rose = { id: 1, name: 'Rose', botanicalName: 'Rosa', thumbnail: { url: 'rose.webp' } };
 const rust = { id: 2, name: 'Rust', thumbnail: { url: 'rust.webp' } };
-const morel = { id: 3, name: 'Morel', botanicalName: 'Morchella', thumbnail: null };
+const morel = { id: 3, name: 'Morel', botanicalName: 'Morchella', thumbnail: { url: '' } };
 
 it.each([
   { type: 'plant', candidate: rose, opens: '/plant-detail?id=1&referrer=identification' },

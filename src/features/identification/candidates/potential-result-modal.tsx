@@ -69,7 +69,7 @@ function PotentialResults({ onSelect, onRetake }: PotentialResultsProps) {
             key={candidate.id}
             commonName={candidate.name}
             scientificName={'botanicalName' in candidate ? candidate.botanicalName : undefined}
-            imageURL={candidate.thumbnail?.url}
+            imageURL={candidate.thumbnail.url}
             onPress={() => onSelect(candidate)}
           />
         ))}

@@ -258,6 +258,11 @@ describe('the upload', () => {
 it.each([
   { what: 'a single record', answer: monstera, results: 1 },
   { what: 'an empty list', answer: [], results: 0 },
+  {
+    what: 'a list with a plant whose pictures and botanical name are lost',
+    answer: [monstera, { ...monstera, botanicalName: null, thumbnail: null, images: null }],
+    results: 2,
+  },
 ])('takes $what for an answer', async ({ answer, results }) => {
   answerWith({ '/user/credit': enough, '/identify?locale=en': { body: envelope(answer) } });
   expect((await identify()).results).toHaveLength(results);

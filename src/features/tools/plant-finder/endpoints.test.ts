@@ -23,9 +23,11 @@ beforeEach(() => {
 });
 
 it('asks with every chosen value and keeps the plants that match', async () => {
-  answerWith({ '/user/credit': credit('PLANT_FINDER', -1), [ADDRESS]: { body: envelope([plant(1)]) } });
+  // The catalogue has lost pictures, or only their sizes.
+  const plants = [plant(1), plant(2, { url: null }), plant(3, { id: 3, url: 'picture', formats: null })];
+  answerWith({ '/user/credit': credit('PLANT_FINDER', -1), [ADDRESS]: { body: envelope(plants) } });
   await dispatch(getPlantFinder.initiate(filters));
-  expect(found()).toEqual([1]);
+  expect(found()).toEqual([1, 2, 3]);
 });
 
 it.each([
@@ -43,7 +45,7 @@ it.each([
     isSent: false,
   },
   { why: 'an empty answer', answer: { body: 'null' }, code: 'no_credit_data' },
-  { why: 'a picture without sizes', answer: { body: envelope([plant(1, { id: 1, url: 'picture' })]) } },
+  { why: 'a picture in another shape', answer: { body: envelope([plant(1, 'picture')]) } },
   { why: 'a refusal', answer: { body: { success: false, time, data: 'no' } } },
   { why: 'a broken server', answer: { status: 503 } },
 ])(

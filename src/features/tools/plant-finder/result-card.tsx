@@ -4,6 +4,7 @@ import { logEvent } from '@/analytics/log-event';
 import { BadgeButton, Image, type SheetHandle, Text, View } from '@/components';
 import { useAppSelector } from '@/core/hooks';
 import { t } from '@/core/translations';
+import { imageAssets } from '@/design-system/assets/image-assets';
 import { CheckIcon } from '@/design-system/icons/check-icon';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { isOnlineToSave } from '@/features/my-garden/is-network-connected';
@@ -29,7 +30,13 @@ export function ResultCard({ result }: { result: PlantFinderResult }) {
   return (
     <>
       <ResultCardLayout
-        picture={<Image source={thumbnail?.url} recyclingKey={String(id)} style={styles.picture} />}
+        picture={
+          <Image
+            source={thumbnail.url || imageAssets.emptyGroupThumbnail}
+            recyclingKey={String(id)}
+            style={styles.picture}
+          />
+        }
         names={
           <>
             <Text weight="bold" numberOfLines={2}>
@@ -62,7 +69,7 @@ export function ResultCard({ result }: { result: PlantFinderResult }) {
         sheetRef={sheetRef}
         plantId={id}
         plantName={name}
-        plantImage={thumbnail?.url}
+        plantImage={thumbnail.url}
         onSuccess={() => logEvent('plant_finder_added_to_garden', undefined, 'all')}
       />
     </>

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { MediaFormatSchema, MediaSchema, PaginationSchema, ResponseEnvelope } from '@/core/schemas';
+import { MediaSchema, PaginationSchema, PictureSchema, ResponseEnvelope } from '@/core/schemas';
 
 const id = z.union([z.number(), z.string()]);
 const unread = {
@@ -34,8 +34,6 @@ export const GetTagsResponseScheme = z.object({
   meta: z.object({ pagination: PaginationSchema }).optional(),
 });
 
-const rendition = MediaFormatSchema.nullish();
-
 export const GetPlantFinderResultSchema = z.object({
   id,
   name: z.string(),
@@ -45,9 +43,7 @@ export const GetPlantFinderResultSchema = z.object({
   poisonousToAnimals: z.boolean().nullish(),
   featured: z.boolean().nullish(),
   featuredLabel: z.string().nullish(),
-  thumbnail: MediaSchema.extend({
-    formats: z.object({ large: rendition, small: rendition, medium: rendition, thumbnail: rendition }),
-  }).nullish(),
+  thumbnail: PictureSchema,
   /** The chosen traits that this plant has. */
   tagValues: z.array(TagValueSchema).nullish(),
 });
