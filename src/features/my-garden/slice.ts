@@ -1,5 +1,6 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { accountChanged } from '@/core/identity/account-change';
+import { DEFAULT_GROUP_ID } from './constants';
 import {
   findPlantById,
   mergeIntoDefaultGroup,
@@ -31,7 +32,7 @@ export type MyGardenState = {
   deletedPlantIds: string[];
   /** Where the plant detail screen saves without asking. */
   currentGroup: { id: string; name: string; count: number } | null;
-  /** Groups whose removal the server hasn't confirmed yet. Until then they are hidden. */
+  /** They stay hidden unless the server fails to remove them: lists under way may still hold them. */
   removedGroupIds: string[];
 };
 
@@ -167,6 +168,11 @@ const myGardenSlice = createSlice({
   selectors: {
     selectMyGarden: (state) => state,
     selectGardenGroups: (state) => state.gardenGroups,
+    /** The group that a plant names. It may have been removed, and the plants' list is yet to come anew. */
+    selectGroupOfPlant({ gardenGroups, removedGroupIds }, groupId = '') {
+      const shownId = removedGroupIds.includes(groupId) ? DEFAULT_GROUP_ID : groupId;
+      return gardenGroups.find(({ id }) => String(id) === shownId);
+    },
     selectPendingDeletePlant: pendingDeletion,
     selectHiddenPlantIds: hiddenPlantIds,
   },
@@ -185,6 +191,11 @@ export const {
   unhideGroup,
   setCurrentGroup,
 } = myGardenSlice.actions;
-export const { selectMyGarden, selectGardenGroups, selectPendingDeletePlant, selectHiddenPlantIds } =
-  myGardenSlice.selectors;
+export const {
+  selectMyGarden,
+  selectGardenGroups,
+  selectGroupOfPlant,
+  selectPendingDeletePlant,
+  selectHiddenPlantIds,
+} = myGardenSlice.selectors;
 export const myGardenReducer = myGardenSlice.reducer;

@@ -1,8 +1,7 @@
 import { logEvent } from '@/analytics/log-event';
 import { dispatch, getState } from '@/core/app-store';
+import { hasFailed } from '@/core/query-errors';
 import { t } from '@/core/translations';
-import { setPlantDetail } from '@/features/catalogue/plant/slice';
-import { DEFAULT_GROUP_ID } from '../constants';
 import { myGardenAPI } from '../endpoints';
 import { hideGroup, setGardenGroups, unhideGroup } from '../slice';
 import { showUndoToast } from '../undo-toast';
@@ -14,19 +13,15 @@ export function removeGroup(groupId: string, groupName: string) {
   logEvent('btn_garden_group_delete_group');
   const { gardenGroups } = getState().myGarden;
   dispatch(hideGroup(groupId));
-  // The settings of a plant, lower in the stack, name its group by this record.
-  const moved = moveOpenPlant(groupId, DEFAULT_GROUP_ID);
 
   const undo = () => {
     logEvent('btn_garden_group_delete_group_undo');
     dispatch(unhideGroup(groupId));
     dispatch(setGardenGroups(gardenGroups));
-    if (moved) moveOpenPlant(DEFAULT_GROUP_ID, groupId, moved);
     void dispatch(getGardenGroups.initiate(undefined, { forceRefetch: true, subscribe: false }));
   };
   const send = async () => {
-    await dispatch(deleteGardenGroup.initiate(groupId));
-    dispatch(unhideGroup(groupId));
+    if (hasFailed(await dispatch(deleteGardenGroup.initiate(groupId)))) dispatch(unhideGroup(groupId));
     logEvent('btn_garden_group_delete_group_completed');
     logEvent('group_deleted');
   };
@@ -35,14 +30,4 @@ export function removeGroup(groupId: string, groupName: string) {
     undo,
     send,
   });
-}
-
-/** Changes the group of the plant whose record is open, if it is in the first one. Returns the garden record's id. */
-function moveOpenPlant(from: string, to: string, only?: string) {
-  const { plantDetail } = getState().plantDetail;
-  const gardenPlant = plantDetail?.gardenPlant;
-  if (!plantDetail || !gardenPlant?.plantId || String(gardenPlant.groupId) !== from) return undefined;
-  if (only && gardenPlant.plantId !== only) return undefined;
-  dispatch(setPlantDetail({ ...plantDetail, gardenPlant: { ...gardenPlant, groupId: to } }));
-  return gardenPlant.plantId;
 }

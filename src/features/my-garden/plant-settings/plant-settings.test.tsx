@@ -14,7 +14,8 @@ import { WaterCalculator } from '@/features/tools/water-calculator/water-calcula
 import * as location from '@/platform/location';
 import { phone, recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
-import { setAllGardenPlants } from '../slice';
+import { removeGroup } from '../group-detail/group-removal';
+import { setAllGardenPlants, setGardenGroups } from '../slice';
 import { gardenPlant } from '../testing/garden-plant';
 import { PlantSettings } from './plant-settings';
 
@@ -85,6 +86,27 @@ it.each([
   expect(changes).toEqual([`/my-garden/plant/${deleted}`]);
   expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ message: 'Plant Removed' }));
   expect(recorded.map(({ name }) => name)).toContain('btn_plant_remove');
+});
+
+it('show the default group once the plant’s own is removed, and that one again after Undo', async () => {
+  const group = { status: 1, count: 1, plants: [], updatedAt: null };
+  const [myGarden, balcony] = [
+    { ...group, id: 0, name: 'My Garden' },
+    { ...group, id: '7', name: 'Balcony' },
+  ];
+  answerWith({ '/my-garden/group/7': done, '/my-garden/group': { body: envelope([myGarden]) } });
+  store.dispatch(setGardenGroups([myGarden, balcony]));
+  await open();
+  act(() => removeGroup('7', 'Balcony'));
+  expect(screen.getByText('My Garden')).toBeOnTheScreen();
+  act(() => showToast.mock.lastCall[0].onSubmit());
+  expect(screen.getByText('Balcony')).toBeOnTheScreen();
+
+  act(() => removeGroup('7', 'Balcony'));
+  // The list of plants has yet to come anew.
+  await act(() => showToast.mock.lastCall[0].onHide());
+  await act(() => jest.advanceTimersByTimeAsync(50));
+  expect(screen.getByText('My Garden')).toBeOnTheScreen();
 });
 
 it('stays open when the server keeps the plant', async () => {

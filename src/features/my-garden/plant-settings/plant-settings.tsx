@@ -16,7 +16,7 @@ import { usePlantCare } from '@/features/reminders/use-plant-care';
 import { useWaterCalculatorModal } from '@/features/tools/water-calculator/modal-provider';
 import { setWaterCalculatorPlant } from '@/features/tools/water-calculator/slice';
 import { getPreviews } from '../garden-lists';
-import { selectGardenGroups } from '../slice';
+import { selectGroupOfPlant } from '../slice';
 import { PlantLocator } from './plant-locator';
 import { SettingsPanel } from './settings-panel';
 import { useLeaveGarden } from './use-leave-garden';
@@ -26,7 +26,7 @@ import { useSettingsPlant } from './use-settings-plant';
 export function PlantSettings() {
   const plant = useSettingsPlant();
   const { gardenPlant } = plant;
-  const group = useAppSelector(selectGardenGroups).find(({ id }) => String(id) === gardenPlant?.groupId);
+  const group = useAppSelector((state) => selectGroupOfPlant(state, gardenPlant?.groupId));
   const { reminders, openCare } = usePlantCare(gardenPlant?.plantId);
   const { sheetRef, selectedReminderId, handleEditTask, handleAddTask, handleCreateTaskSheetClose } =
     useTaskSheet(plant);
