@@ -2,6 +2,7 @@ import type { FetchBaseQueryError } from '@reduxjs/toolkit/query';
 import type { z } from 'zod';
 import { api } from '@/core/api';
 import { dispatch, getState } from '@/core/app-store';
+import { quietly } from '@/core/maintenance/quiet-requests';
 import { prefetch } from '@/core/prefetch';
 import { customQueryError, hasFailed, hasProp, isFetchBaseQueryErrorWithData } from '@/core/query-errors';
 import type { ResponseEnvelope } from '@/core/schemas';
@@ -12,6 +13,7 @@ import { validatedBy } from '@/core/validated-by';
 import { syncStoredRemindersToCalendar } from '@/features/reminders/calendar/sync-stored-reminders';
 import { forgetRemindersOfPlant } from '@/features/reminders/endpoints';
 import { DEFAULT_GROUP_ID, MyGardenErrorCodes } from './constants';
+import { toGardenLink } from './garden-lists';
 import {
   CreateGardenGroupRequestScheme,
   type CreateGardenPlantRequest,
@@ -77,12 +79,25 @@ export const myGardenAPI = api.injectEndpoints({
       },
       extraOptions: { changesLists: ['gardenGroups'] },
       invalidatesTags: ['GetGardenGroups'],
+      async onQueryStarted({ id, name }, { queryFulfilled }) {
+        if (hasFailed(await queryFulfilled.catch((failure) => failure))) return;
+        const { gardenGroups } = getState().myGarden;
+        dispatch(
+          setGardenGroups(
+            gardenGroups.map((group) => (String(group.id) === id ? { ...group, name } : group)),
+          ),
+        );
+      },
     }),
     deleteGardenGroup: build.mutation<unknown, string>({
       query: (id) => ({ url: `/my-garden/group/${encodeURIComponent(id)}`, method: 'DELETE' }),
       extraOptions: { changesLists: ['gardenPlants', 'gardenGroups'] },
       // The plants of the group now belong to the default one.
       invalidatesTags: ['GetGardenGroups', 'AllGardenPlants', 'GetGroupPlants', 'PlantDetail'],
+      async onQueryStarted(_, { queryFulfilled }) {
+        if (hasFailed(await queryFulfilled.catch((failure) => failure))) return;
+        await showNewPlants(DEFAULT_GROUP_ID);
+      },
     }),
 
     getGardenPlants: build.query<ResponseEnvelope<GardenPlant[]>, void>({
@@ -134,6 +149,10 @@ export const myGardenAPI = api.injectEndpoints({
       },
       extraOptions: { changesLists: ['gardenPlants', 'gardenGroups'] },
       invalidatesTags: ['AllGardenPlants', 'PlantDetail', 'GetGardenGroups', 'Reminders'],
+      async onQueryStarted({ groupId }, { queryFulfilled }) {
+        if (hasFailed(await queryFulfilled.catch((failure) => failure))) return;
+        await showNewPlants(groupId ?? DEFAULT_GROUP_ID);
+      },
     }),
     updateGardenPlant: build.mutation<Confirmation, { plantGroupId: string; data: UpdateGardenPlantRequest }>(
       {
@@ -152,9 +171,12 @@ export const myGardenAPI = api.injectEndpoints({
             () => ({ success: false }),
           );
           if (!success) return;
+          const plant = getState().myGarden.allGardenPlants.find(({ _id }) => _id === plantGroupId);
+          const hasMoved = !plant || toGardenLink(plant).groupId !== data.groupId;
           changeListedPlant(plantGroupId, data);
           // The next change, which sends all of the plant, may come before the new list.
           dispatch(changePlant({ plantGroupId, change: data }));
+          if (hasMoved) await showNewPlants(data.groupId);
         },
       },
     ),
@@ -217,6 +239,19 @@ function changeListedPlant(id: string, change?: UpdateGardenPlantRequest): () =>
   return () => {
     for (const patch of patches) patch.undo();
   };
+}
+
+/** They stand first in their group, whose loaded list would only ask for its last page again. */
+async function showNewPlants(groupId: string) {
+  const { selectCachedArgsForQuery, getRunningQueryThunk } = myGardenAPI.util;
+  const list = selectCachedArgsForQuery(getState(), 'getGroupPlants').find(
+    (list) => list.groupId === groupId,
+  );
+  if (!list) return;
+  // While another page is on its way, the library asks for none.
+  await dispatch(getRunningQueryThunk('getGroupPlants', list));
+  const { getGroupPlants } = myGardenAPI.endpoints;
+  quietly(dispatch(getGroupPlants.initiate({ ...list, page: 1 }, { forceRefetch: true, subscribe: false })));
 }
 
 /** Lets the server hear of the removal that waits for its undo toast. Resolves when it has answered. */

@@ -4,6 +4,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Header, type SheetHandle, View } from '@/components';
+import { useAppSelector } from '@/core/hooks';
 import { t } from '@/core/translations';
 import { useAppLocalSearchParams } from '@/core/use-app-local-search-params';
 import { HorizontalThreeDotIcon } from '@/design-system/icons/horizontal-three-dot-icon';
@@ -11,6 +12,7 @@ import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { DEFAULT_GROUP_ID } from '../constants';
 import { PlantOptionsSheet } from '../plant-options/plant-options-sheet';
 import type { GardenPlant } from '../schemas';
+import { selectGardenGroups } from '../slice';
 import { EmptyGroupView } from './empty-group-view';
 import { GardenGroupDetailSkeleton } from './garden-group-detail-skeleton';
 import { GardenOptionsSheet } from './garden-options-sheet';
@@ -20,7 +22,7 @@ import { useGroupPlants } from './use-group-plants';
 /** The plants of one group of the garden. */
 export function GardenGroupDetail() {
   const { id = '', name = '' } = useAppLocalSearchParams();
-  const [groupName, setGroupName] = useState(name);
+  const groupName = useAppSelector(selectGardenGroups).find((group) => String(group.id) === id)?.name ?? name;
   const [chosenPlant, setChosenPlant] = useState<GardenPlant>();
   const groupOptionsRef = useRef<SheetHandle>(null);
   const plantOptionsRef = useRef<SheetHandle>(null);
@@ -80,12 +82,7 @@ export function GardenGroupDetail() {
         groupId={id}
         removeType={id === DEFAULT_GROUP_ID ? 'delete' : 'remove-from-group'}
       />
-      <GardenOptionsSheet
-        sheetRef={groupOptionsRef}
-        groupId={id}
-        groupName={groupName}
-        onGroupNameChange={setGroupName}
-      />
+      <GardenOptionsSheet sheetRef={groupOptionsRef} groupId={id} groupName={groupName} />
     </View>
   );
 }

@@ -19,16 +19,10 @@ type GardenOptionsSheetProps = {
   sheetRef: RefObject<SheetHandle | null>;
   groupId: string;
   groupName: string;
-  onGroupNameChange: (name: string) => void;
 };
 
 /** What can be done with a group of the garden: one more plant, another name, removal. */
-export function GardenOptionsSheet({
-  sheetRef,
-  groupId,
-  groupName,
-  onGroupNameChange,
-}: GardenOptionsSheetProps) {
+export function GardenOptionsSheet({ sheetRef, groupId, groupName }: GardenOptionsSheetProps) {
   const addPlantRef = useRef<SheetHandle>(null);
   const [editName] = useEditGardenNameMutation();
   const { ask: askForName, sheet: nameSheet } = useRename({
@@ -40,7 +34,6 @@ export function GardenOptionsSheet({
       showToast({
         message: t('myGarden:groupOptions.editGroupName.success', { newGroupName: `"${name}"` }),
       });
-      onGroupNameChange(name);
     },
     failure: 'Failed to edit group name:',
   });

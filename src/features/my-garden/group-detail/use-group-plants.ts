@@ -1,5 +1,5 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback } from 'react';
 import { logEvent } from '@/analytics/log-event';
 import { dispatch, getState } from '@/core/app-store';
 import { useAppSelector } from '@/core/hooks';
@@ -10,45 +10,43 @@ import { selectHiddenPlantIds, selectMyGarden, selectPendingDeletePlant } from '
 const { getGroupPlants } = myGardenAPI.endpoints;
 const PAGE_SIZE = 10;
 
+const pageOf = (groupId: string, page: number) => ({ groupId, page, pageLimit: PAGE_SIZE });
+
+/** The pages of a group are one list, which knows the page that was asked for last. */
+const lastPage = (groupId: string) =>
+  getGroupPlants.select(pageOf(groupId, 1))(getState()).originalArgs?.page ?? 1;
+
+const askFor = (groupId: string, page: number) =>
+  dispatch(getGroupPlants.initiate(pageOf(groupId, page), { forceRefetch: true, subscribe: false }));
+
 const countPlants = (groupId: string) =>
   getState().myGarden.gardenGroups.find(({ id }) => String(id) === groupId)?.count ?? 0;
 
 /** The plants of a group, page by page, without the one whose removal waits for its toast. */
 export function useGroupPlants(groupId: string) {
-  const [page, setPage] = useState(1);
-  const { data, isFetching, refetch } = useGetGroupPlantsQuery({
-    groupId,
-    page,
-    pageLimit: PAGE_SIZE,
-  });
+  const { data, isFetching, isError } = useGetGroupPlantsQuery(pageOf(groupId, 1));
   const { pendingPlantDeletion } = useAppSelector(selectMyGarden);
   const hidden = useAppSelector(selectHiddenPlantIds);
   const deletion = useAppSelector(selectPendingDeletePlant)?.plantGroupId;
-  const lastCount = useRef(countPlants(groupId));
 
   // Memoised by hand: run again for any other reason, it would report another arrival.
   const land = useCallback(() => {
     logEvent('lnd_garden_group_detail');
-    if (deletion) return;
-    const count = countPlants(groupId);
-    if (count > lastCount.current) {
-      // A plant that was added meanwhile stands on the first page.
-      const firstPage = { groupId, page: 1, pageLimit: PAGE_SIZE };
-      quietly(dispatch(getGroupPlants.initiate(firstPage, { forceRefetch: true, subscribe: false })));
-      setPage(1);
-    } else quietly(refetch());
-    lastCount.current = count;
-  }, [groupId, deletion, refetch]);
+    if (!deletion) quietly(askFor(groupId, lastPage(groupId)));
+  }, [groupId, deletion]);
   useFocusEffect(land);
 
   const loaded = data?.data ?? [];
-  const asked = PAGE_SIZE * page;
   return {
     plants: loaded.filter(({ _id }) => _id !== pendingPlantDeletion?.plantGroupId && !hidden.includes(_id)),
     isLoading: !data,
     loadMore() {
+      if (isFetching) return;
+      const page = lastPage(groupId);
+      const asked = PAGE_SIZE * page;
+      if (isError) void askFor(groupId, page);
       // Pages that shifted between two requests share plants, and then hold fewer than were asked for.
-      if (!isFetching && (loaded.length === asked || asked < countPlants(groupId))) setPage(page + 1);
+      else if (loaded.length === asked || asked < countPlants(groupId)) void askFor(groupId, page + 1);
     },
   };
 }
