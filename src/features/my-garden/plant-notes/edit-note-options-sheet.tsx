@@ -11,7 +11,7 @@ import { PenOnBoardIcon } from '@/design-system/icons/pen-on-board-icon';
 import { TrashBinIcon } from '@/design-system/icons/trash-bin-icon';
 import { colorTokens } from '@/design-system/tokens';
 import { showAlert } from '@/platform/alert';
-import { useDeletePlantNoteMutation } from './endpoints';
+import { readNotesAnew, useDeletePlantNoteMutation } from './endpoints';
 import { selectPlantNotes } from './slice';
 
 const warningColor = colorTokens.warning.default;
@@ -25,6 +25,7 @@ export function EditNoteOptionsSheet({ sheetRef }: { sheetRef: RefObject<SheetHa
     if (!selectedNote) return;
     const isStillOpen = sheetRef.current?.watch();
     if (hasFailed(await deleteNote(selectedNote._id))) {
+      void readNotesAnew(selectedNote.plantId);
       showFailure();
     } else {
       logEvent('note_deleted', { plant_id: selectedNote.plantId });

@@ -93,7 +93,7 @@ const plantNotesAPI = api.injectEndpoints({
   }),
 });
 
-/** Notes that are on show stay so, should it fail. */
+/** After a change that failed: perhaps only its answer was lost. Notes that are on show stay so, should this fail, too. */
 export const readNotesAnew = (plantId: string) =>
   quietly(
     dispatch(

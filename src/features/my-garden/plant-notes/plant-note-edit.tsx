@@ -14,7 +14,7 @@ import { normalize } from '@/design-system/tokens/size-rule';
 import { GoHome } from '@/features/catalogue/frame/go-home';
 import { isAndroid } from '@/platform/os';
 import { MAX_NOTE_LENGTH } from './constants';
-import { useUpdatePlantNoteMutation } from './endpoints';
+import { readNotesAnew, useUpdatePlantNoteMutation } from './endpoints';
 import { PhotoSlots } from './photo-slots';
 import type { PlantNote } from './schemas';
 import { selectPlantNotes, setSelectedNote } from './slice';
@@ -112,6 +112,7 @@ function useSaveNote({ _id, plantId }: PlantNote, { text, attachments }: NoteDra
       },
     });
     if (hasFailed(answer)) {
+      void readNotesAnew(plantId);
       return showFailure();
     }
     logEvent('note_edited', { plant_id: plantId });

@@ -308,10 +308,13 @@ describe('editing', () => {
 });
 
 it.each([
-  { answer: { body: envelope({}) }, toast: 'Note Deleted', events: ['note_deleted'] },
-  { answer: { body: { ...envelope({}), success: false } }, toast: /went wrong/, events: [] },
-])('says that a note is gone only when it is: $toast', async ({ answer, toast, events }) => {
-  await open({ '/my-garden/note/n1': answer });
+  { answer: { body: envelope({}) }, toast: 'Note Deleted', events: ['note_deleted'], left: [] },
+  { answer: { body: { ...envelope({}), success: false } }, toast: /went wrong/, events: [], left: [note] },
+  // The server has deleted it all the same.
+  { answer: 'no answer' as const, toast: /went wrong/, events: [], left: [] },
+])('says that a note is gone only when it is: $toast', async ({ answer, toast, events, left }) => {
+  await open({});
+  answerWith({ '/my-garden/note/n1': answer, [notesPage(1)]: { body: envelope(left) } });
   await press('Select an action');
   fireEvent.press(screen.getByText('Delete'));
   await act(async () => phone.alerts.at(-1)?.buttons.at(-1)?.onPress?.());
@@ -320,4 +323,5 @@ it.each([
     expect.objectContaining({ message: typeof toast === 'string' ? toast : expect.stringMatching(toast) }),
   );
   expect(loggedEvents().map(({ name }) => name)).toEqual(events);
+  expect(screen.queryAllByText('Three new leaves')).toHaveLength(left.length);
 });
