@@ -12,7 +12,10 @@ type PaginationProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A row of dots, one for each page. What turns the pages tells it which one is shown. */
+/** So many on each side of the active one; more would run off a small screen. */
+const NEIGHBOURS = 8;
+
+/** A row of dots, one for each page or those around it. What turns the pages tells it which one is shown. */
 export function Pagination({
   ref,
   totalDotCount,
@@ -25,17 +28,19 @@ export function Pagination({
       if (index >= 0 && index < totalDotCount) setActiveIndex(index);
     },
   }));
+  const dotCount = Math.min(totalDotCount, 2 * NEIGHBOURS + 1);
+  const firstIndex = Math.max(0, Math.min(activeIndex - NEIGHBOURS, totalDotCount - dotCount));
   return (
     <View row style={style}>
-      {Array.from({ length: totalDotCount }, (_, index) => (
+      {Array.from({ length: dotCount }, (_, place) => (
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place in the row
-          key={index}
+          key={place}
           mx={normalizedSizes.size1}
           width={normalizedSizes.size2}
           height={normalizedSizes.size2}
           radius={normalizedSizes.size2}
-          color={index === activeIndex ? activeDotColor : colorTokens.foreground.ghostEmphasis}
+          color={firstIndex + place === activeIndex ? activeDotColor : colorTokens.foreground.ghostEmphasis}
         />
       ))}
     </View>
