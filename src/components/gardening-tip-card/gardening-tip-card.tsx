@@ -41,7 +41,7 @@ export function GardeningTipCard({
             {description}
           </Text>
         </View>
-        <Image source={imageURL} style={styles.picture} />
+        <Image source={imageURL} recyclingKey={imageURL} style={styles.picture} />
       </View>
     </TouchableOpacity>
   );
