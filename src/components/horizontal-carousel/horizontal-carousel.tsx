@@ -42,6 +42,8 @@ export function HorizontalCarousel({ title, items, onPress }: HorizontalCarousel
         horizontal
         data={columns}
         keyExtractor={(_, column) => String(column * ROWS + 1)}
+        // In a browser `pagingEnabled` keeps the list from measuring where its columns are.
+        getItemLayout={(_, index) => ({ index, length: COLUMN_WIDTH, offset: index * COLUMN_WIDTH })}
         renderItem={({ item: column }) => (
           <View style={styles.column}>
             {column.map(({ id, ...entry }, row) => (
