@@ -2,6 +2,7 @@ import { router, Stack } from 'expo-router';
 import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-library';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
+import { closeSheets } from '@/components/sheet/close-sheets';
 import { resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { WaterCalculatorModalProvider } from './modal-provider';
@@ -27,6 +28,16 @@ it.each([
   {
     way: 'what was opened from it does not lead',
     steps: [() => router.push('/identification-camera'), () => router.dismissAll()],
+    opens: false,
+  },
+  {
+    way: 'a link does not lead',
+    steps: [
+      () => {
+        closeSheets();
+        router.dismissAll();
+      },
+    ],
     opens: false,
   },
 ])('$way back to the calculator', async ({ steps, opens }) => {

@@ -1,7 +1,8 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { ModalHeader, SearchBar } from '@/components';
+import { onCloseSheets } from '@/components/sheet/close-sheets';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { leavePage } from '@/core/leave-page';
 import { selectMaintenance } from '@/core/maintenance/slice';
@@ -37,14 +38,21 @@ export function Search() {
   );
 }
 
-/** By whatever way the user leaves this page, unless another one has been opened from it. */
+/** By whatever way the user leaves this page, unless another one has been opened from it or by a link. */
 function useReturnToCalculator() {
   const { openWaterCalculator } = useWaterCalculatorModal();
   const isOnTop = useIsFocused();
   // A search that failed takes the page away and says so in a sheet, which the calculator would cover.
   const { isInMaintenance } = useAppSelector(selectMaintenance);
+  const isCalledAway = useRef(false);
+  useEffect(() => {
+    isCalledAway.current = false;
+    return onCloseSheets(() => {
+      isCalledAway.current = true;
+    });
+  }, [isOnTop]);
   const leave = useEffectEvent(() => {
-    if (isOnTop && !isInMaintenance) openWaterCalculator();
+    if (isOnTop && !isInMaintenance && !isCalledAway.current) openWaterCalculator();
   });
   useEffect(() => () => leave(), []);
 }
