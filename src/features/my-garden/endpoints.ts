@@ -45,6 +45,13 @@ const { GARDEN_GROUP_SAVE_LIMIT_REACHED } = MyGardenErrorCodes;
 type Confirmation = { success: boolean; time: string };
 type GroupPage = { groupId: string; page: number; pageLimit: number };
 
+/** Whether the server has made the change that it was asked for. */
+const isConfirmed = (answer: Promise<{ data: unknown }>) =>
+  answer.then(
+    (confirmation) => !hasFailed(confirmation),
+    () => false,
+  );
+
 export const myGardenAPI = api.injectEndpoints({
   endpoints: (build) => ({
     getGardenGroups: build.query<ResponseEnvelope<GardenGroup[]>, void>({
@@ -80,7 +87,7 @@ export const myGardenAPI = api.injectEndpoints({
       extraOptions: { changesLists: ['gardenGroups'] },
       invalidatesTags: ['GetGardenGroups'],
       async onQueryStarted({ id, name }, { queryFulfilled }) {
-        if (hasFailed(await queryFulfilled.catch((failure) => failure))) return;
+        if (!(await isConfirmed(queryFulfilled))) return;
         const { gardenGroups } = getState().myGarden;
         dispatch(
           setGardenGroups(
@@ -95,7 +102,7 @@ export const myGardenAPI = api.injectEndpoints({
       // The plants of the group now belong to the default one.
       invalidatesTags: ['GetGardenGroups', 'AllGardenPlants', 'GetGroupPlants', 'PlantDetail'],
       async onQueryStarted(_, { queryFulfilled }) {
-        if (hasFailed(await queryFulfilled.catch((failure) => failure))) return;
+        if (!(await isConfirmed(queryFulfilled))) return;
         await showNewPlants(DEFAULT_GROUP_ID);
       },
     }),
@@ -150,7 +157,7 @@ export const myGardenAPI = api.injectEndpoints({
       extraOptions: { changesLists: ['gardenPlants', 'gardenGroups'] },
       invalidatesTags: ['AllGardenPlants', 'PlantDetail', 'GetGardenGroups', 'Reminders'],
       async onQueryStarted({ groupId }, { queryFulfilled }) {
-        if (hasFailed(await queryFulfilled.catch((failure) => failure))) return;
+        if (!(await isConfirmed(queryFulfilled))) return;
         await showNewPlants(groupId ?? DEFAULT_GROUP_ID);
       },
     }),
@@ -166,11 +173,7 @@ export const myGardenAPI = api.injectEndpoints({
         extraOptions: { changesLists: ['gardenPlants', 'gardenGroups'] },
         invalidatesTags: ['AllGardenPlants', 'GetGardenGroups', 'GetGroupPlants', 'PlantDetail'],
         async onQueryStarted({ plantGroupId, data }, { queryFulfilled }) {
-          const { success } = await queryFulfilled.then(
-            (answer) => answer.data,
-            () => ({ success: false }),
-          );
-          if (!success) return;
+          if (!(await isConfirmed(queryFulfilled))) return;
           const plant = getState().myGarden.allGardenPlants.find(({ _id }) => _id === plantGroupId);
           const hasMoved = !plant || toGardenLink(plant).groupId !== data.groupId;
           changeListedPlant(plantGroupId, data);
