@@ -30,7 +30,7 @@ const unusedOfZod = [
   '../core/json-schema-processors.js',
   './compile.js',
 ];
-// Development builds alone compare the versions of these two; it takes a library and two package descriptions.
+// Only development builds compare the versions of reanimated and worklets, which takes a whole library.
 const unusedInRelease = ['../../platform-specific/workletsVersion.js'];
 // These import each other in two ways, and would come along twice: once as modules, once as CommonJS.
 const onceOnly = ['@reduxjs/toolkit', 'immer', 'redux', 'redux-thunk', 'reselect'];

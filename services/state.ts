@@ -44,7 +44,7 @@ export class StateFolder {
   }
 }
 
-/** Step by step: Node's own way of making the parents never ends where folders cannot be made, as in /proc. */
+/** Step by step: in Node 20, `recursive` never ends where folders cannot be made, as in /proc. */
 function makeFolder(path: string): void {
   if (existsSync(path)) return;
   makeFolder(dirname(path));

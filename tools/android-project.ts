@@ -27,7 +27,8 @@ const addLines = <Project extends { modResults: { contents: string } }>(
 
 /**
  * An activity that Android makes anew is handed the intent of its very first start, and then the newest, before
- * JavaScript can hear of it. Only the newest tells what was chosen now: an action at the icon, or a link.
+ * JavaScript can hear of it. Only the newest tells what was chosen now, an action at the icon or a link, but
+ * `QuickActionsReactActivityLifecycleListener` reads the first.
  */
 const withNewestIntent: ConfigPlugin = (config) =>
   withMainActivity(config, (project) => {
@@ -48,7 +49,7 @@ const withNewestIntent: ConfigPlugin = (config) =>
 
 /**
  * Expo lets the start picture fade, but on Android 12 and 13 gives that up once the application is left. If Android had
- * already agreed to hand the picture over, nobody takes it away; where nobody asks for it, Android does.
+ * already agreed to hand the picture over, nobody takes it away (expo#49048); where nobody asks for it, Android does.
  */
 const withSplashThatEnds: ConfigPlugin = (config) =>
   withMainActivity(config, (project) => {
@@ -59,11 +60,11 @@ const withSplashThatEnds: ConfigPlugin = (config) =>
   });
 
 /**
- * With HTTP/2 all requests to a server share one connection, and React Native never asks whether it still lives. A ping
- * does, but it waits behind all that the phone has yet to send: with a larger buffer, a photo on a slow line would pass
- * for a dead connection. Where the line dies while a photo is being sent, the ping never leaves, and only the limit for
- * writing leads to a new connection. Pictures come this way, too, so that everything shares the one cache which React
- * Native keeps.
+ * With HTTP/2 all requests to a server share one connection, and React Native never asks whether it still lives
+ * (`OkHttpClientProvider`). A ping does, but it waits behind all that the phone has yet to send: with a larger buffer,
+ * a photo on a slow line would pass for a dead connection. Where the line dies while a photo is being sent, the ping
+ * never leaves, and only the limit for writing leads to a new connection. Pictures come this way, too, so that
+ * everything shares the one cache which React Native keeps.
  */
 const withLivingConnections: ConfigPlugin = (config) =>
   withMainApplication(config, (project) => {
@@ -143,7 +144,7 @@ const withoutInTheme =
       return project;
     });
 
-/** Since version 15 Android breaks lines by the ink of letters. React Native measures their advance: words got lost. */
+/** Since 15, Android breaks lines by the ink of letters, not by their advance: words got lost (react-native#53286). */
 const withLinesAsMeasured = withoutInTheme('android:useBoundsForWidth', '35');
 
 /** Some phones, dark themselves, darken parts of light pages. */
@@ -175,8 +176,8 @@ const withOptionalCamera: ConfigPlugin = (config) =>
   });
 
 /**
- * Later versions encipher who is signed in with a key that no backup holds: on a new phone nobody would be signed in,
- * and a garden without an account would be lost.
+ * Later versions encipher who is signed in with a key that no backup holds (firebase-android-sdk#7111): on a new phone
+ * nobody would be signed in, and a garden without an account would be lost.
  */
 const withAccountsInBackups: ConfigPlugin = (config) =>
   withAppBuildGradle(config, (project) => {
@@ -185,7 +186,7 @@ const withAccountsInBackups: ConfigPlugin = (config) =>
     return addLines(project, 'auth-version', [/^dependencies/, 0], force);
   });
 
-/** React Native bundles anew only when a script has changed, but settings and pictures are in the bundle, too. */
+/** React Native bundles anew only when a script has changed, not for settings or pictures in it (expo#49630). */
 const withFreshBundle: ConfigPlugin = (config) =>
   withAppBuildGradle(config, (project) => {
     const bundling = 'tasks.matching { it.name ==~ /createBundle.+JsAndAssets/ }';

@@ -115,7 +115,7 @@ function trending({ origin, world }: ApiContext) {
   return rows.sort((a, b) => b.identifyCount - a.identifyCount).slice(0, 20);
 }
 
-/** Capitals and accents make no difference to a search. */
+/** Capitals, accents and hyphens make no difference to a search. */
 function fold(text: string): string {
   return text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();
 }

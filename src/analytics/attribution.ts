@@ -44,7 +44,7 @@ let handleLink = (link: AttributionLink): void => {
   earlyLinks.push(link);
 };
 
-/** The web sign-in lives further up, so it comes here for its links. Those that came before it wait for it. */
+/** Hands every link to the web sign-in, which this layer can't import; those that came earlier have waited for it. */
 export function handleAttributionLinks(handler: (link: AttributionLink) => void) {
   handleLink = handler;
   for (const link of earlyLinks.splice(0)) handler(link);

@@ -1,4 +1,4 @@
-/** The numbers leave the device, so they stay as they are, gaps included. */
+/** Analytics knows the steps by these numbers, so they stay as they are, gaps included. */
 export const FunnelEventStep = {
   PROVIDER_INITIALIZATIONS_COMPLETED: 1,
   ONESIGNAL_STARTED: 2,

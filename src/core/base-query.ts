@@ -19,12 +19,12 @@ export type BaseQuery = BaseQueryFn<
   FetchBaseQueryMeta
 >;
 
-/** In milliseconds. On a line that has died a question gets no answer, and must not be the only one for long. */
+/** For how long requests share one question for a token, in milliseconds: on a dead line it gets no answer. */
 const LONGEST_SHARING = 1000;
 
 let question: { uid: string; askedAt: number; token: Promise<string> } | undefined;
 
-/** Start-up's requests leave together, and each question of its own would have a token that ran out renewed anew. */
+/** Start-up's requests leave together. If each asked for itself, a token that ran out would be renewed for each. */
 function askForToken(user: User) {
   const askedAt = Date.now();
   // Somebody may also set the clock back.
@@ -47,7 +47,7 @@ async function getToken(): Promise<string | null> {
 /** One HTTP request to the product's server, with the headers by which it knows the caller. */
 export const request: BaseQuery = fetchBaseQuery({
   baseUrl: settings.apiUrl,
-  // Phones on their own wait for ever on a connection that has died. Uploads of photos bring a limit of their own.
+  // React Native waits for ever on a dead connection (`OkHttpClientProvider`). Uploads of photos bring their own limit.
   timeout: 90_000,
   async prepareHeaders(headers) {
     const token = await getToken();

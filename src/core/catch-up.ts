@@ -14,7 +14,9 @@ export const SHORTEST_PAUSE = 15_000;
 /** Each answer costs a credit. */
 const NEVER_REPEATED = 'getPlantFinder';
 
-/** So many requests find out whether the server answers again. Millions of phones ask it. */
+/**
+ * How many failed requests are tried first, to find out whether the server answers again: millions of phones ask it.
+ */
 const FEW = 3;
 
 let lastRepetition = 0;
@@ -22,7 +24,7 @@ const hadTheirTurn = new Set<string>();
 
 /** Makes up for what failed, the sign-in at the start included, now that it may succeed. */
 export async function catchUp() {
-  // Until then start-up itself is at it.
+  // Until then, start-up itself asks for everything.
   if (!getState().analytics.isAppInitialized) return;
   try {
     await ensureUser();
@@ -32,7 +34,7 @@ export async function catchUp() {
   }
 }
 
-/** For somebody who was told of an outage: was it the sign-in's, every further request would fail, too. */
+/** For somebody who was told of an outage: as long as nobody is signed in, every further request would fail, too. */
 export async function catchUpOnSignIn() {
   if (!auth.currentUser) await catchUp();
 }

@@ -12,7 +12,7 @@ export async function patiently<Part>(fetchPart: () => Promise<Part>): Promise<P
   return fetchPart();
 }
 
-/** The same for a part with no place of its own to say that it is missing: tries for as long as it takes. */
+/** Fetches a part that has no place of its own to say that it is missing: tries for as long as it takes. */
 export async function persistently<Part>(fetchPart: () => Promise<Part>): Promise<Part> {
   for (;;) {
     try {

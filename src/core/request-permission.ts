@@ -1,8 +1,9 @@
 import type { Permission } from '@/platform/permission';
 
 /**
- * Asks for a permission, and gives nothing when the system shows no question any more. Whoever chose "Ask every time" in
- * Android's settings is asked anew, but Expo goes on saying what it noted when they refused for good: only asking tells.
+ * Asks for a permission, and gives nothing when the system shows no question any more. Whoever chose "Ask every time"
+ * in Android's settings is asked anew, but Expo's `PermissionsService` goes on saying what it noted when they refused
+ * for good: only asking tells.
  */
 export async function requestPermission(
   known: Permission | null,

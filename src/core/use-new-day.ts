@@ -17,7 +17,7 @@ export function useNewDay(onNewDay: () => void) {
     let day = getDay();
     let isConnected: boolean | null = null;
     const look = () => {
-      // Until then start-up itself is at it.
+      // Until then, start-up itself asks for everything.
       const isInUse = getAppState() === 'active' && getState().analytics.isAppInitialized;
       if (!isInUse || !isConnected || day === getDay()) return;
       day = getDay();

@@ -18,7 +18,7 @@ export function useReturn(onReturn: () => void) {
       }
       const wasAway = leftAt !== undefined && Date.now() - leftAt > AWAY_AFTER;
       leftAt = undefined;
-      // Until then start-up itself is at it.
+      // Until then, start-up itself asks for everything.
       if (wasAway && getState().analytics.isAppInitialized) report();
     });
   }, []);

@@ -6,14 +6,14 @@ import { delay } from './delay';
 /** What an endpoint says of itself in its `extraOptions` when it asks by POST and changes nothing. */
 export type AskingOptions = { onlyAsks?: true };
 
-/** So long Android doesn't look again for a server that it could not find without its network, in milliseconds. */
+/** In milliseconds. For so long, Android remembers what it could not find while offline (`java.net.AddressCache`). */
 const SHORTEST_PAUSE = 2000;
 
 const isAway = () => getAppState() === 'background';
 
 /**
- * Android cuts the connections of an application a few seconds after it was left. What broke off by that is asked again
- * on return, for the same user; but never a change, which may have arrived all the same.
+ * Android cuts the connections of an application a few seconds after it was left (`FIREWALL_CHAIN_BACKGROUND`). What
+ * broke off is asked again on return, for the same user; but never a change, which may have arrived all the same.
  */
 export const withRetryOnReturn =
   (query: BaseQuery): BaseQuery =>

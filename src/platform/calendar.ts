@@ -55,7 +55,7 @@ export async function createCalendarEvent(calendarId: string, event: NewCalendar
   const { id } = await calendar.createEvent({
     ...details,
     recurrenceRule: { ...recurrence, frequency: recurrence.frequency as Frequency },
-    // Android rings for this kind only, and not for the default one.
+    // Android rings for this kind only, and not for the default one (`CalendarAlarmManager`).
     alarms: [{ relativeOffset: alarmOffset, method: AlarmMethod.ALERT }],
   });
   return id;
@@ -70,7 +70,7 @@ export async function getCalendarEvent(id: string): Promise<ExpoCalendarEvent | 
     const event = await ExpoCalendarEvent.get(id);
     return event.calendarId === (await findAppCalendar()) ? event : null;
   } catch (error) {
-    // Android finds nothing, and the library trips over that.
+    // Android has no such event, which the library's `get` doesn't expect.
     if (error instanceof TypeError) return null;
     throw error;
   }

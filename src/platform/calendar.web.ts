@@ -49,7 +49,7 @@ export async function getCalendars(): Promise<DeviceCalendar[]> {
   return read().calendars;
 }
 
-/** Nobody else has a calendar here. */
+/** In a browser, nobody but the application has a calendar. */
 export async function findAppCalendar(): Promise<string | undefined> {
   const [calendar] = await getCalendars();
   return calendar?.id;

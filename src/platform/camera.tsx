@@ -32,7 +32,7 @@ function OpenCamera({ device, style, ref }: CameraPreviewProps) {
 
   useImperativeHandle(ref, () => ({
     async takePhoto() {
-      // Android never answers a request that comes before the camera is open.
+      // Before the camera is open, `ExpoCameraView.takePicture` never answers.
       const camera = await waitForCamera(() => isOpen.current && view.current);
       const { uri, width, height } = await camera.takePictureAsync();
       const window = Dimensions.get('window');

@@ -22,8 +22,8 @@ type Engine = {
   }) => void;
 };
 
-// The service watches React Native's promises, but phones use those of Hermes, their engine. While somebody develops,
-// React Native itself does this, and shows what it finds.
+// The service watches React Native's promises, but phones use those of Hermes, their engine (`polyfillPromise`). While
+// somebody develops, React Native itself watches them, and shows what it finds.
 if (!__DEV__) {
   const { HermesInternal } = globalThis as { HermesInternal?: Engine | null };
   HermesInternal?.enablePromiseRejectionTracker?.({

@@ -27,20 +27,21 @@ if (!settings.usesHostedProject) {
 
 let isConnected: boolean | undefined;
 onValue(ref(database, '.info/connected'), (snapshot) => {
-  // Before it has been there for the first time, it is on its way.
+  // Until the first connection is there, it counts as on its way, not as lost.
   if (isConnected !== undefined || snapshot.val()) isConnected = snapshot.val() === true;
 });
 
-/** So long nothing may come before the connection is taken for dead, */
+/** After so many milliseconds without an answer, the connection is taken for dead. */
 const LONGEST_SILENCE = 10_000;
-/** and so long a new one has to come about, whoever else asks meanwhile: a slow line needs many round trips for it. */
+/** How long a new connection may take, in milliseconds, before the next try: a slow line needs many round trips. */
 const SHORTEST_TRY = 30_000;
 
 let isTrying = false;
 
 /**
  * Phones' library doesn't notice that a connection has died, and once it does, it waits for up to half a minute between
- * its tries. Over the new connection it asks again for all that is watched, and sends what hasn't been confirmed.
+ * its tries (`PersistentConnectionImpl`). Over the new connection it asks again for all that is watched, and sends what
+ * hasn't been confirmed.
  */
 function connectAnew() {
   if (isTrying) return;

@@ -8,7 +8,7 @@ export interface FilePart {
 
 /** Adds a local file to a form. The request finds its content type by itself. */
 export async function appendFile(form: FormData, field: string, file: FilePart): Promise<void> {
-  // Expo's `fetch` refuses React Native's record of an address: it wants a part that can read itself.
+  // Expo's `fetch` refuses React Native's record of an address: a part has to read itself (`convertFormData`).
   const part = { ...file, bytes: () => new File(file.uri).bytes() };
   form.append(field, part as unknown as Blob);
 }

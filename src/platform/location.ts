@@ -31,8 +31,8 @@ export const getPosition = (mayOfferService = false): Promise<Position> =>
 const searches = new Map<string, Promise<Address | null>>();
 
 /**
- * The search for an address holds up all of Expo's modules, the camera among them, and on a weak line for seconds. So
- * each square kilometre is looked up once, for all who ask and for later starts.
+ * The search for an address holds up all of Expo's modules, the camera among them, and on a weak line for seconds
+ * (`LocationModule.reverseGeocode`). So each square kilometre is looked up once, for all who ask and for later starts.
  */
 export async function reverseGeocode({ latitude, longitude }: Coordinates): Promise<Address | null> {
   const square = `address-${getLocale().languageCode}-${latitude.toFixed(2)},${longitude.toFixed(2)}`;

@@ -7,7 +7,7 @@ export interface Mail {
   body?: string;
 }
 
-/** Android 13 lets no mail program be opened the way the composer does it: callers open a "mailto:" address instead. */
+/** Since version 13 Android opens no mail program the composer's way (expo#19502): callers open a "mailto:" address. */
 export const isMailAvailable = async (): Promise<boolean> => isiOS && isAvailableAsync();
 
 export async function composeMail(mail: Mail): Promise<void> {

@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useId, useLayoutEffect, useSyncExternalStore } from 'react';
 
-/** By then the next page has covered this one. */
+/** How long the next page takes to cover this one, in milliseconds. */
 const COVERED_AFTER = 500;
 
 let openPreview: string | undefined;
@@ -17,8 +17,8 @@ const setOpenPreview = (id?: string) => {
 };
 
 /**
- * A camera serves one preview at a time, and a preview that lies beneath another page while the phone is locked comes
- * back black. So each is open only while its page is in front.
+ * A camera serves one preview at a time, and `ExpoCameraView` ties it to the application: one that lies beneath another
+ * page while the phone is locked comes back black. So each is open only while its page is in front.
  */
 export function useIsPreviewOpen(): boolean {
   const id = useId();

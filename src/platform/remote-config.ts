@@ -17,7 +17,10 @@ const remoteConfig = getRemoteConfig();
 
 let longestFetch = 60_000;
 
-/** The timeout is kept here: Android's library goes by a new one from its next start on, and for each step anew. */
+/**
+ * The timeout is kept here: Android's library goes by a new one from its next start on (firebase-android-sdk#6610), and
+ * for each step anew (#7715).
+ */
 export async function setConfigSettings({ fetchTimeoutMillis, ...others }: ConfigSettings): Promise<void> {
   longestFetch = fetchTimeoutMillis ?? longestFetch;
   await setSettings(remoteConfig, others);

@@ -37,7 +37,7 @@ export async function getSocialAnonymousId(): Promise<string | null> {
 
 /**
  * Not from the library's `Profile`: having answered that there is none, it answers again when somebody signs in with
- * Facebook, and a second answer closes the application.
+ * Facebook, and a second answer closes the application (`FBProfileModule`).
  */
 export async function getSocialProfileId(): Promise<string | null> {
   const token = isConfigured ? await AccessToken.getCurrentAccessToken() : null;
@@ -46,7 +46,7 @@ export async function getSocialProfileId(): Promise<string | null> {
 
 export async function loginToSocial(): Promise<SocialLogin> {
   if (!isConfigured) throw new Error('The social network is not configured');
-  // The service refuses anybody else as long as it remembers the last one.
+  // The service refuses anybody else as long as it remembers the last one (`LoginClient`).
   LoginManager.logOut();
   const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
   if (isCancelled) return { isCancelled, accessToken: null };

@@ -10,7 +10,7 @@ export type ScreenName<Name extends FeatureName> = keyof Features[Name] & string
 
 const fetched: Partial<Features> = {};
 
-/** The welcome comes by itself; a user who has seen it never fetches it. */
+/** The welcome comes in a file of its own, which a user who has seen it never fetches. */
 export async function fetchFeature(name: FeatureName) {
   if (fetched[name]) return;
   const feature =

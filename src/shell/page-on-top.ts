@@ -8,7 +8,7 @@ export const onTopSince = () => since;
 
 /** For every page that may have others beneath it. */
 export function useTimeOnTop() {
-  // Its own requests leave before it has the focus.
+  // A page's own requests leave before it has the focus.
   const opened = useRef<number | undefined>(Date.now());
   useFocusEffect(
     useCallback(() => {

@@ -79,7 +79,8 @@ const styles = StyleSheet.create({
     height: SIZE,
     // Above covers, which lie above sheets.
     zIndex: 3,
-    // Android's gesture recognisers, such as a sheet's backdrop has, look through a view without a colour.
+    // Gestures on Android, such as that of a sheet's backdrop, go through a view without a background
+    // (`shouldHandlerlessViewBecomeTouchTarget`).
     backgroundColor: 'rgba(0, 0, 0, 0.004)',
   },
 });

@@ -6,9 +6,9 @@ import { onConnectionChange } from '@/platform/connectivity';
 const LONGEST_PAUSE = 300_000;
 
 /**
- * After a journey Hermes, the engine on phones, would go on in the time zone of before: it keeps the offsets of the 32
- * periods asked for last, and looks at the phone's zone only for a moment outside them. Asking for far more than 32 at
- * random, from 1970 to 2033, drops whatever it has kept.
+ * After a journey Hermes, the engine on phones, would go on in the time zone of before (react-native#55467): it keeps
+ * the offsets of the 32 periods asked for last, and looks at the phone's zone only for a moment outside them. Asking
+ * for far more than 32 at random, from 1970 to 2033, drops whatever it has kept.
  */
 function noticeJourney() {
   for (let count = 0; count < 99; count++) new Date(Math.random() * 2e12).getTimezoneOffset();

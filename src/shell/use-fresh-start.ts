@@ -4,8 +4,9 @@ import { reloadApp } from '@/platform/reload';
 let wasShown = false;
 
 /**
- * When the phone's "Display size" changes, Android makes the screens anew, and the same JavaScript draws into them: at
- * the sizes of before, and with libraries that hold on to the former ones, so that no photo can be chosen.
+ * Android may end the screens and leave JavaScript running: most often when somebody closes the application straight
+ * from the list of recent ones (up to version 13). Drawn into new screens, it would hold on to the former ones, and the
+ * router would fail on where it was sent meanwhile. So after the first time, nothing but a new start is drawn.
  */
 export function useFreshStart() {
   useEffect(() => {

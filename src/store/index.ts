@@ -11,7 +11,7 @@ let isWriting = false;
 
 /** Writing waits for timers, which stand still in the background, where the application may also be ended. */
 function writeInBackground() {
-  // To write is an action, too, and the store tells of it.
+  // Writing dispatches an action by itself, of which the store tells this function, too.
   if (isWriting || getAppState() !== 'background') return;
   isWriting = true;
   persistor.flush();

@@ -28,7 +28,7 @@ import { plantFinderReducer } from '@/features/tools/plant-finder/slice';
 import { waterCalculatorReducer } from '@/features/tools/water-calculator/slice';
 import { storage } from './storage';
 
-/** Stored on their own: they change with each letter, and a large garden takes long to write. */
+/** Unsent notes are stored on their own: they change with each letter, and a large garden takes long to write. */
 const storedNotesReducer = persistReducer(
   {
     key: 'plantNotes',

@@ -36,7 +36,7 @@ const completed = createTransform<object, object>(null, (stored, name) => {
   return slice;
 });
 
-/** So do settings that came later: the next set that is fetched may be refused. */
+/** Settings that came later begin with their built-in values: the next set that is fetched may be refused. */
 const completedValues = createTransform<RemoteConfigState, Partial<RemoteConfigState>>(
   null,
   ({ values }) => ({ values: { ...firstState.remoteConfig.values, ...values } }),
@@ -89,7 +89,7 @@ export const transforms = [
     restoreReview,
     { whitelist: ['review'] },
   ),
-  // The last is the first to read. A slice that holds no record begins anew: failing here, it would take all with it.
+  // Loading begins with the last. A slice that holds no record begins anew: failing here, it would take all with it.
   createTransform<object, object>(null, (stored) => (typeof stored === 'object' && stored) || {}),
 ];
 

@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: normalizedSizes.size4,
     overflow: 'hidden',
   },
-  // Clear of the plant in the picture.
+  // Keeps clear of the plant in the picture.
   title: { maxWidth: '90%' },
   strip: {
     gap: normalizedSizes.size3,

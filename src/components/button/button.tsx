@@ -45,7 +45,7 @@ export function Button({
     >
       <View
         center
-        // None above and below: a phone cuts a label to the room that is left.
+        // No padding above and below: a phone cuts a label to the room that is left.
         px={normalizedSizes.size4_5}
         radius={normalizedSizes.size4_5}
         height={normalizedSizes.size15}

@@ -14,7 +14,7 @@ type ChangeGardenItemProps = {
   title: string;
   plantCount: number;
   images?: string[];
-  /** In place of opening the group. */
+  /** Takes the place of opening the group. */
   onPress?: () => void;
   type?: 'circular-plus' | 'chevron';
   isLoading?: boolean;

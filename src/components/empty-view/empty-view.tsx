@@ -13,7 +13,7 @@ type EmptyViewProps = {
   title: string;
   description: string;
   action: string;
-  /** As wide as its title, where nothing is said. */
+  /** Without it, the button is as wide as its title. */
   actionWidth?: number;
   onPress: () => void;
 };

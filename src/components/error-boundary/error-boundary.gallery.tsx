@@ -13,7 +13,7 @@ function Broken(): never {
 
 function Failing() {
   const [hasFailed, setHasFailed] = useState(false);
-  // Not here, where the gallery would catch it.
+  // Fails outside of the gallery, which would catch it.
   sheetHost.useHosted(Broken, hasFailed);
   return <Button title="Fail while drawing" onPress={() => setHasFailed(true)} />;
 }

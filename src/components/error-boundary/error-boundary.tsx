@@ -29,7 +29,7 @@ export function ErrorBoundary({ error }: { error?: Partial<Error> }) {
     logEvent('js_error', { info: checkStringLengthLimit(error?.message ?? 'No error message', 100) });
   }, [error]);
 
-  // The failure may come before the start-up screen would have lifted it.
+  // A failure may come while the start-up picture still covers the screen.
   useEffect(hideSplash, []);
 
   const handleRetry = () => void reloadApp();

@@ -17,7 +17,7 @@ type ExpandableSectionProps<Item extends object> = {
   onChange?: (isExpanded: boolean) => void;
 };
 
-// React Native's own LayoutAnimation does nothing on Android since the new architecture.
+// React Native's own LayoutAnimation does nothing on Android while `enableLayoutAnimationsOnAndroid` is off.
 const moving = LinearTransition.duration(300).easing(Easing.bezier(0.42, 0, 0.58, 1));
 
 /** A grid that shows its first items until the user asks for more. */

@@ -48,7 +48,7 @@ export function FlowModal({
   stickyFooter,
   children,
 }: FlowModalProps) {
-  // It would hide whatever screen opens meanwhile, so it steps aside until its own is back.
+  // A modal hides whatever screen opens meanwhile, so it steps aside until its own is back.
   const isShown = useIsFocused() && visible;
   const { isClosing, closeWith } = useStillClose();
   const isFirstStep = stepStack.length <= 1;
@@ -105,7 +105,7 @@ function Page({ children }: { children: ReactNode }) {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View flex={1} style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
-      {/* Also on Android, where a page drawn beneath the system's bars no longer shrinks by itself. */}
+      {/* Also on Android: windows that reach from edge to edge don't shrink for the keyboard. */}
       <KeyboardAvoidingView behavior="padding" style={styles.fill}>
         {children}
       </KeyboardAvoidingView>

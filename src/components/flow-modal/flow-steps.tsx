@@ -40,7 +40,7 @@ export function FlowSteps({ stepStack, isStill, ...content }: FlowStepsProps) {
   );
 }
 
-/** The content already belongs to the next step while this one is leaving. */
+/** A step that is leaving keeps what it showed: the content already belongs to the next one. */
 const KeptStep = memo(
   ({ isLeaving: _, ...content }: StepProps & { isLeaving: boolean }) => <Step {...content} />,
   (_, next) => next.isLeaving,
@@ -56,7 +56,7 @@ function Step({ stickyFooter, children }: StepProps) {
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.content}
           keyboardShouldPersistTaps="handled"
-          // A browser scrolls a field into view by itself, which "on-drag" would take for a drag.
+          // react-native-web takes all scrolling for a drag, also a browser's own to the field that has the focus.
           keyboardDismissMode={isiOS ? 'interactive' : 'none'}
           onScrollBeginDrag={Keyboard.dismiss}
           scrollEventThrottle={16}

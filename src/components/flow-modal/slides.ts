@@ -2,7 +2,7 @@ import { Easing, Keyframe } from 'react-native-reanimated';
 import { SCREEN_WIDTH } from '@/design-system/tokens/size-rule';
 
 // reanimated's own slides hold a step to the size that it began with: once the keyboard has closed and it has grown,
-// what lies further down takes no press. A transform leaves the layout alone.
+// what lies further down takes no press (react-native-reanimated#10161). A transform leaves the layout alone.
 const slide = (from: number, to: number) =>
   new Keyframe({
     from: { transform: [{ translateX: from * SCREEN_WIDTH }] },

@@ -2,7 +2,7 @@ import { SlideInLeft, SlideInRight, SlideOutLeft, SlideOutRight } from 'react-na
 
 const SLIDE_MS = 280;
 
-/** A browser slides by transform anyway. */
+/** In a browser, reanimated's own slides are transforms already. */
 export const slides = {
   forward: { entering: SlideInRight.duration(SLIDE_MS), exiting: SlideOutLeft.duration(SLIDE_MS) },
   backward: { entering: SlideInLeft.duration(SLIDE_MS), exiting: SlideOutRight.duration(SLIDE_MS) },

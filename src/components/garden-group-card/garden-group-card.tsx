@@ -16,7 +16,7 @@ type GardenGroupCardProps = {
   plantCount: number;
   images?: string[];
   onAddPlant: () => void;
-  /** In place of opening the group. */
+  /** Takes the place of opening the group. */
   onPress?: () => void;
   loading?: boolean;
   disabled?: boolean;

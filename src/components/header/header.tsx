@@ -25,7 +25,7 @@ type HeaderProps = {
 };
 
 const GAP = normalizedSizesWidth.size2;
-/** What a title can have when nothing stands beside it. */
+/** The width that a title has when nothing stands beside it. */
 const ROOM = SCREEN_WIDTH - 2 * (normalizedSizesWidth.size5 + GAP);
 
 /** The title row of a screen. */
@@ -100,11 +100,11 @@ const styles = StyleSheet.create({
   back: { padding: 10, margin: -10 },
   overlay: {
     ...StyleSheet.absoluteFill,
-    // Beyond a low row: a phone cuts a text to the room it has.
+    // Reaches beyond a low row: a phone cuts a text to the room it has.
     top: -normalizedSizes.size2,
     bottom: -normalizedSizes.size2,
     pointerEvents: 'box-none',
   },
-  // Each takes half of what the title leaves, but never less than what it stands for.
+  // Each side takes half of what the title leaves, but never less than its content needs.
   beside: { flexBasis: '50%', flexShrink: 1 },
 });

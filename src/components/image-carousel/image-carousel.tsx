@@ -31,7 +31,7 @@ export function ImageCarousel({ imageUrls, previewUrls = [], showPagination = tr
     <View center>
       <ScrollView
         horizontal
-        // For the arrow keys.
+        // Lets the arrow keys turn the pages.
         tabIndex={0}
         style={styles.pages}
         pagingEnabled

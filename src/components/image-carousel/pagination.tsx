@@ -12,7 +12,7 @@ type PaginationProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** So many on each side of the active one; more would run off a small screen. */
+/** How many dots there are at most on each side of the active one; more would run off a small screen. */
 const NEIGHBOURS = 8;
 
 /** A row of dots, one for each page or those around it. What turns the pages tells it which one is shown. */

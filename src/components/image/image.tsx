@@ -7,7 +7,7 @@ export const Image = (props: ComponentProps<typeof ExpoImage>) => (
   <ExpoImage accessibilityLabel="" {...props} />
 );
 
-/** The same, with something drawn on it. */
+/** A picture with something drawn on it. */
 export const ImageBackground = (props: ComponentProps<typeof ExpoImageBackground>) => (
   <ExpoImageBackground accessibilityLabel="" {...props} />
 );

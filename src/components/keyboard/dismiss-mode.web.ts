@@ -1,2 +1,2 @@
-/** A browser's scroll view would take the focus at every scroll event, also when the page moves to the field by itself. */
+/** react-native-web takes all scrolling for a drag, also a browser's own to the field that has the focus. */
 export const keyboardDismissMode = 'none';

@@ -26,7 +26,7 @@ const blocks = new Set([
 ]);
 
 const rules: RenderRules = {
-  // The renderer gives its frame another key every time, and would build the text anew at every letter written.
+  // By `getUniqueID` the library's frame has another key every time: all would be built anew at every letter written.
   body: (_node, children, _parents, styles) => (
     <View key="body" style={styles._VIEW_SAFE_body}>
       {children}
@@ -39,7 +39,7 @@ const rules: RenderRules = {
     </Text>
   ),
 
-  // The renderer's own is a box within the text, which a phone does not break into lines.
+  // The library's own link is a `Pressable`: a box within the text, which a phone does not break into lines.
   link: ({ key, attributes }, children, _parents, styles) => (
     <Text key={key} role="link" style={styles.link} onPress={() => followLink(attributes.href!)}>
       {children}
@@ -122,7 +122,7 @@ const articleList = {
   marginTop: normalizedSizes.size1_5,
   marginBottom: normalizedSizes.size3,
 };
-// The renderer's own elements keep their sizes, but are written like everything else.
+// The library's own elements keep their sizes, but are written like everything else.
 const styles = StyleSheet.create({
   heading1: face,
   heading2: { fontSize: fonts.body2.fontSize },

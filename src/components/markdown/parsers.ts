@@ -2,7 +2,7 @@ import { MarkdownIt } from '@ronradtke/react-native-markdown-display';
 
 const makeParser = (allowedLinks: RegExp) => {
   const parser = MarkdownIt({ typographer: true, html: false });
-  // It would write the third of "(a), (b), (c)" as ©. The quotes stay curly.
+  // This rule would write the third of "(a), (b), (c)" as ©. The quotes stay curly.
   parser.disable('replacements');
   parser.validateLink = (address: string) => allowedLinks.test(address.trim());
   return parser;

@@ -16,7 +16,7 @@ type PictureProps = Omit<ImageProps, 'source' | 'style' | 'onError'> & {
 /** A picture of the catalogue. The application mark stands in for one that is missing or doesn't load. */
 export function Picture({ address, ...props }: PictureProps) {
   const source = address?.trim() ?? '';
-  // Anew for each address, so that one that failed does not speak for the next.
+  // Drawn anew for each address: after one that failed, the next may load.
   return <PictureOrMark key={source} source={source} {...props} />;
 }
 

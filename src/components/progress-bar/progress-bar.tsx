@@ -53,7 +53,7 @@ export function ProgressBar({
     const complete = () => {
       if (isMounted.current) onProgressAnimationCompleted?.();
     };
-    // Without this, an animation to the same target would go on within the time of the last one.
+    // Without this, `withTiming` to the same target would go on within the time of the last animation.
     cancelAnimation(progress);
     progress.set(
       withTiming(toFraction(autoProgressTo), { duration, easing: easeOut }, () => scheduleOnRN(complete)),

@@ -69,7 +69,7 @@ export function SearchBar({
   };
 
   useEffect(() => {
-    // Android hands the focus of a closed screen's field to any other that it finds.
+    // Android hands the focus of a closed screen's field to any other that it finds (`ViewGroup.removeViewInternal`).
     if (!isScreenFocused) field.current?.blur();
     else if (isFocused) field.current?.focus();
   }, [isScreenFocused, isFocused]);

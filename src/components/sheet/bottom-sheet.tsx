@@ -58,12 +58,12 @@ export function SheetLayer({ sheets }: { sheets: Hosted[] }) {
   );
 }
 
-// Android's own. A browser would get a spring, which rests long after the sheet has gone from sight, with the backdrop
-// still in the way.
+// What the library does on Android. A browser would get a spring, which rests long after the sheet has gone from sight,
+// with the backdrop still in the way.
 const animationConfigs = { duration: 250, easing: Easing.out(Easing.exp) };
 
-// The library tells screen readers that each of its boxes is a slider, which would keep the content from them, and that
-// the backdrop is a button: Android, which can't click it, would press what lies in its middle instead.
+// By the library's `DEFAULT_ACCESSIBILITY_ROLE` each of its boxes is a slider, which would keep the content from screen
+// readers, and the backdrop a button: Android, which can't click it, would press what lies in its middle instead.
 const silent = {
   accessible: false,
   accessibilityRole: null,
@@ -126,7 +126,7 @@ export default function BottomSheet({
     settings.onAnimate?.(...move);
   };
   const onChange: typeof settings.onChange = (index, ...place) => {
-    // Where motion is reduced, nothing else tells that it has come.
+    // Where motion is reduced, nothing else tells that the sheet has come.
     if (index >= 0) leaveIfDismissed();
     settings.onChange?.(index, ...place);
   };
@@ -153,7 +153,7 @@ export default function BottomSheet({
     }
     leave();
   };
-  // To its owner, who goes elsewhere has changed their mind like who presses beside the sheet.
+  // To the owner, a page that opens over the sheet means what a press beside it does: the user has gone elsewhere.
   const goElsewhere = useEffectEvent(giveUp);
   const goBack = useEffectEvent(() => {
     if (closeOnBackdropPress) giveUp();
@@ -183,9 +183,9 @@ export default function BottomSheet({
     </BottomSheetFooter>
   ));
 
-  // One record: the library composes at most two. It adds the height of a footer, which has the pad in it.
+  // One record: `useBottomSheetContentContainerStyle` composes at most two. It adds a footer's height, pad included.
   const bodyStyle = StyleSheet.flatten([styles.body, !footer && { paddingBottom: bottomPad }, style]);
-  // The library hands its children on a moment late, which would throw the cursor of a text field to the end.
+  // The library's `Portal` hands its children on late, which would throw the cursor of a text field to the end.
   const Body = useStableComponent(() => (
     <>
       <FocusAnchor />

@@ -14,7 +14,7 @@ export function FocusAnchor() {
   return <span ref={anchor} tabIndex={-1} style={{ position: 'absolute', outline: 'none' }} />;
 }
 
-/** Its title; else the name of its first wheel, which tells the values after a colon; else all that stands in it. */
+/** A sheet's title; else the name of its first wheel, without the value behind the colon; else all its texts. */
 function findName(sheet: HTMLElement) {
   return (
     sheet.querySelector('[role=heading], h1, h2, h3')?.textContent ||

@@ -3,5 +3,5 @@ import { gestures } from './bottom-sheet';
 export { default as BottomSheet, SheetLayer } from './bottom-sheet';
 export const useGestures = () => gestures;
 
-/** A phone has them from the start. */
+/** A phone has the sheets' libraries from the start. */
 export const loadSheets = async () => {};

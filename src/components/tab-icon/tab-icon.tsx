@@ -20,7 +20,7 @@ const icons = {
 const { fg, fgDisabled } = colorTokens.componentColors.buttons.tabBarButtons;
 
 const WIDTH = normalizedSizesWidth.size16;
-// Of the tallest icon, so that all labels stand on one line.
+// The height of the tallest icon, so that all labels stand on one line.
 const ICON_HEIGHT = 25;
 
 /** One item of the tab bar. */

@@ -40,10 +40,7 @@ type TaskCardProps = {
   iconStyle?: StyleProp<ViewStyle>;
 };
 
-/**
- * A care task, or another entry of a plant's care, in one row. A tick shows at once; where the completion then
- * fails, the caller gives the card a new `key` to take the tick back.
- */
+/** A care task, or another entry of a plant's care, in one row. A tick shows at once. */
 export function TaskCard({
   care,
   title,

@@ -146,7 +146,7 @@ function useToast() {
     const { timeout = 5000 } = options;
     if (timeout <= 0) return;
     leaveAfter(timeout);
-    // What offers nothing goes all the same: it might lie over "Back" for minutes.
+    // A toast without a button leaves all the same: it might lie over "Back" for minutes.
     if (offersAction(options)) void timeToPress(timeout).then(leaveAfter);
   };
 

@@ -6,7 +6,7 @@ type Handle = { nativeRef: { current: HTMLVideoElement } };
 // The library's browser types ask for a narrower player than its hook gives, and leave the handle out.
 const View = VideoView as unknown as ComponentType<VideoViewProps & { ref: Ref<Handle> }>;
 
-/** Reports the first frame by itself: the library misses it when the video begins to load before it listens. */
+/** Reports the first frame by itself: expo-video misses it when the video begins to load before it listens. */
 export function PlayerView({ onFirstFrameRender, ...props }: VideoViewProps) {
   const view = useRef<Handle>(null);
   const report = useEffectEvent(() => onFirstFrameRender?.());

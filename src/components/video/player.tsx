@@ -29,7 +29,7 @@ export default function Player({
   useEffect(() => (isPlaying ? player.play() : player.pause()), [isPlaying, player]);
   usePart(player, part);
 
-  // Android halts a film when anything covers the application, even a question of its own, and leaves it so.
+  // When anything covers the application, even a question, expo-video halts the film for good (`onAppBackgrounded`).
   const playOn = useEffectEvent((state: ApplicationState) => {
     // One that has yet to load has no duration.
     const end = Math.min((!loop && player.duration) || Infinity, part?.endSeconds ?? Infinity);

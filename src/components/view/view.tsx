@@ -103,6 +103,6 @@ export type AnimatedViewProps = ComponentProps<typeof AnimatedBox>;
 
 /** `View` for animated styles and for `entering`, `exiting` and `layout` animations. */
 export function AnimatedView({ layout, ...props }: AnimatedViewProps) {
-  // Where Android removes animations, a view that should move to its new place would stay in the old one.
+  // Where Android removes animations, reanimated's `addOngoingAnimations` would leave a view that moves where it was.
   return <AnimatedBox layout={useReducedMotion() ? undefined : layout} {...props} />;
 }

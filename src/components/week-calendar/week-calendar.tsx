@@ -55,7 +55,7 @@ export function WeekCalendar({ selectedDate, onDateSelect }: WeekCalendarProps) 
     onDateSelect(date);
   };
 
-  // A browser reports no end of momentum, but everywhere a pager at rest stands on a whole page.
+  // react-native-web reports no end of momentum, but everywhere a pager at rest stands on a whole page.
   const followPager = useDebounced((offset: number) => {
     const shownPage = offset / WEEK_WIDTH;
     const isAtRest = Math.abs(shownPage - Math.round(shownPage)) < 0.01;

@@ -10,9 +10,9 @@ import { addFormerAccount } from './user-slice';
 /** Somebody else is signed in: slices that hold an account's data begin anew with it. */
 export const accountChanged = createAction('identity/accountChanged');
 
-/** A server that does not answer must not keep anybody from signing in. */
+/** How long a sign-in waits for the server, in milliseconds: one that does not answer must not keep anybody out. */
 const LONGEST_WAIT = 3000;
-/** Nor may it, while it is moving plants from one account to another. */
+/** How long a sign-in waits while the server moves plants from one account to another, in milliseconds. */
 const LONGEST_MOVE = 10_000;
 
 type Listener = {
@@ -137,7 +137,7 @@ export function refreshAccount() {
 
 const readAnew = () => dispatch(api.util.invalidateTags([...accountTags]));
 
-/** One that fails keeps neither the others nor the user from going on. */
+/** A listener that fails keeps neither the others nor the user from going on. */
 async function tell(moment: keyof Listener) {
   const results = await Promise.allSettled([...listeners].map(async (listener) => listener[moment]?.()));
   for (const result of results) {

@@ -4,7 +4,7 @@ import type { BaseQuery } from '../base-query';
 let gate: Promise<void> | undefined;
 let open = () => {};
 
-/** Until the change is through, nobody knows whose data to ask for, or the server is still moving it. */
+/** Until a change of account is through, nobody knows whose data to ask for, or the server is still moving it. */
 export function holdQueries() {
   gate ??= new Promise((resolve) => {
     open = resolve;
@@ -19,7 +19,7 @@ export function letQueriesGo() {
 /** Resolves when somebody else is signed in, or the change that should have brought them is through. */
 export const accountSettled = async () => gate;
 
-/** The catalogue's plants are there for those, too, whose next account is long in coming. */
+/** With nobody signed in, plants of the catalogue can be read all the same: the next account may be long in coming. */
 const goesAhead = (endpoint: string) => endpoint === 'getPlantDetail' && !auth.currentUser;
 
 /**

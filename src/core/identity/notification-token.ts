@@ -7,7 +7,7 @@ import { userAPI } from './endpoints';
 
 const { setNotificationToken } = userAPI.endpoints;
 
-/** By which the store keeps the last telling only. */
+/** One key for all calls, so that the store keeps how the latest went. */
 const LAST_TELLING = 'notificationToken';
 
 export async function getNotificationToken(): Promise<string | null> {
@@ -26,7 +26,7 @@ export async function sendNotificationToken() {
   quietly(dispatch(setNotificationToken.initiate({ notificationToken }, { fixedCacheKey: LAST_TELLING })));
 }
 
-/** Without it, no reminder reaches somebody who doesn't open the application. */
+/** Whether the server lacks the token: then no reminder reaches anybody who doesn't open the application. */
 export const isNotificationTokenUntold = () => setNotificationToken.select(LAST_TELLING)(getState()).isError;
 
 onAccountChange({ after: sendNotificationToken });

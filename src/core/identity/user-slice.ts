@@ -9,7 +9,7 @@ type UserState = {
   isUserAnonymous: boolean;
   /** Where the account was opened, as the server last reported it. */
   platform: string | null;
-  /** Those of whom the server has not answered yet that it moved their plants along. */
+  /** Accounts whose plants the server has yet to move to the present one. */
   formerAccounts: FormerAccount[];
 };
 

@@ -104,7 +104,7 @@ function isNoNews({ payload, meta }: FailedCall, { queries }: RootState['api']) 
 function isOwnAffair({ meta: { requestId, arg, baseQueryMeta } }: FailedCall) {
   // Phones tell a request that ran out of time from one that broke off only by its signal.
   const ranOutOfTime = arg.type === 'query' && baseQueryMeta?.request.signal.aborted;
-  // Android cuts the connections of an application that was left.
+  // Android cuts the connections of an application that was left (see `withRetryOnReturn`).
   const wasCutOff = getAppState() === 'background' && !baseQueryMeta?.response;
   return isMarkedQuiet(requestId) || arg.startReason === 'invalidation' || ranOutOfTime || wasCutOff;
 }

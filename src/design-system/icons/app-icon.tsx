@@ -25,7 +25,7 @@ export function AppIconWithGradient(props: SvgProps) {
 type LeavesProps = { upperEnd: string; lowerEnd: string; children?: ReactNode };
 
 function Leaves({ upperEnd, lowerEnd, children }: LeavesProps) {
-  // Of its own: a browser takes the first gradient of a name, and draws none when that one's screen is hidden.
+  // An id of its own: a browser takes the first gradient of a name, and draws none when that one's screen is hidden.
   const id = useId();
   return (
     <>

@@ -5,7 +5,7 @@ import { type UserDeleteResponse, UserDeleteResponseScheme } from './schemas';
 export const accountAPI = api.injectEndpoints({
   endpoints: (build) => ({
     deleteAccount: build.query<UserDeleteResponse, string | undefined>({
-      // Each account's own, as the answer to one says nothing of another.
+      // The id gives each account a cache entry of its own: the answer to one says nothing of another.
       query: (_uid) => ({
         url: '/user/delete',
         method: 'DELETE',

@@ -41,7 +41,7 @@ export function useLogin() {
     const manual = { auth_id: authId, email, link_source: linkSource, referrer, login_type: 'manual' };
 
     if (!isSignedIn) {
-      // Why, the user has already been told.
+      // The user has already been told why.
       const payload = { ...manual, provider: 'email' };
       W2aAnalyticsService.logW2aEvent({ name: 'wt_auth_manual_login_fail', payload });
       return;

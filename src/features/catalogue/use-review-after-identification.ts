@@ -5,7 +5,7 @@ import { useAppLocalSearchParams } from '@/core/use-app-local-search-params';
 import { triggerUserReviewMechanismFlow } from '@/features/account/review/triggers';
 import { selectIdentification } from '@/features/identification/slice';
 
-/** A mechanism that asks after a plant was saved instead. */
+/** The review mechanism that asks after a plant was saved, not after an identification. */
 const ASK_AFTER_SAVING = 1;
 
 /** Somebody who has just learned the name of their plant may be glad to review the application. */

@@ -19,7 +19,7 @@ export const IdentificationFeatureType = {
 
 type IdentificationConfig = {
   url: string;
-  /** The balance that pays for it. */
+  /** The balance that pays for an identification. */
   creditType: Credit;
   featureTypeEnum: (typeof IdentificationFeatureType)[keyof typeof IdentificationFeatureType];
   responseScheme:

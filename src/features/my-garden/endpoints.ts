@@ -244,7 +244,7 @@ function changeListedPlant(id: string, change?: UpdateGardenPlantRequest): () =>
   };
 }
 
-/** They stand first in their group, whose loaded list would only ask for its last page again. */
+/** Reads a group's first page anew, where new plants stand: by itself, a loaded list asks for its last page only. */
 async function showNewPlants(groupId: string) {
   const { selectCachedArgsForQuery, getRunningQueryThunk } = myGardenAPI.util;
   const list = selectCachedArgsForQuery(getState(), 'getGroupPlants').find(
@@ -273,7 +273,7 @@ export async function sendPendingRemoval(): Promise<void> {
             data: { strapiKey: Number(plant.strapiKey), name: plant.name, groupId: DEFAULT_GROUP_ID },
           }),
         );
-  // Only now: what the lists ask for on hearing of it must not overtake the removal.
+  // Only after the removal has been sent: what the lists ask for on hearing of it must not overtake it.
   dispatch(clearPendingPlantDeletion());
   const answer = await request;
   if (!hasFailed(answer)) return;

@@ -32,7 +32,7 @@ export type MyGardenState = {
   deletedPlantIds: string[];
   /** Where the plant detail screen saves without asking. */
   currentGroup: { id: string; name: string; count: number } | null;
-  /** They stay hidden unless the server fails to remove them: lists under way may still hold them. */
+  /** Groups that stay hidden unless the server fails to remove them: lists under way may still hold them. */
   removedGroupIds: string[];
 };
 
@@ -124,7 +124,7 @@ const myGardenSlice = createSlice({
       if (state.pendingPlantDeletion) putBack(state, state.pendingPlantDeletion);
       state.pendingPlantDeletion = null;
     },
-    /** It has been sent, or another change carries it out. */
+    /** The removal has been sent, or another change carries it out. */
     clearPendingPlantDeletion(state) {
       const deletion = pendingDeletion(state);
       if (deletion) state.deletedPlantIds.push(deletion.plantGroupId);
@@ -156,7 +156,7 @@ const myGardenSlice = createSlice({
       state.gardenGroups = mergeIntoDefaultGroup(state.gardenGroups, payload);
       if (state.currentGroup?.id === payload) state.currentGroup = null;
     },
-    /** Ends that. The next list of the server tells whether the group is still there. */
+    /** Lets a hidden group show again. The next list of the server tells whether it is still there. */
     unhideGroup(state, { payload }: PayloadAction<string>) {
       state.removedGroupIds = state.removedGroupIds.filter((id) => id !== payload);
     },

@@ -28,7 +28,7 @@ export function useRename({ currentName, getNames, takenMessage, save, onRenamed
     setError(undefined);
   };
 
-  // Another capital is a new name for this one, but not for the others.
+  // A new name may differ from the present one by its capitals alone, but not from another's.
   const isTaken = () =>
     name === currentName ||
     getNames().some((other) => other !== currentName && other.toLowerCase() === name.toLowerCase());
@@ -57,7 +57,7 @@ export function useRename({ currentName, getNames, takenMessage, save, onRenamed
       sheetRef,
       error,
       isLoading,
-      // What the server has failed at can be tried again.
+      // A name that the server failed to save can be tried again.
       isValid: isLongEnough(name) && error !== takenMessage,
       onChangeText: change,
       onSubmit: () => void submit(),

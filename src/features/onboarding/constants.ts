@@ -30,8 +30,8 @@ export const ALL_ONBOARDING_PATHNAMES = [...ALL_ONBOARDING_ROUTES, ...ONBOARDING
 
 export const DEFAULT_ONBOARDING_PATHNAME = '/(onboarding)/onboarding-get-started';
 
-/** Account screens have buttons of their own. */
+/** Screens without the footer's button: account screens have buttons of their own. */
 export const FOOTER_NON_VISIBLE_ROUTES: readonly string[] = ONBOARDING_AUTH_ROUTES;
 
-/** So do the get-started designs of these flows. */
+/** Flows whose get-started screen has a button of its own, in place of the footer's. */
 export const FOOTER_NON_VISIBLE_FLOW_VARIANT_FOR_GET_STARTED: readonly string[] = ['v2', 'v5'];

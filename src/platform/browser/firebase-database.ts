@@ -14,7 +14,7 @@ export {
   update,
 } from 'firebase/database';
 
-// Else the first connection is a script that the page loads.
+// Otherwise the first connection would be a script that the page loads.
 forceWebSockets();
 
 export const database = getDatabase(firebaseApp);

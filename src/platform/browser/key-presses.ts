@@ -3,7 +3,7 @@ const pressedBy: Record<string, string> = {
   Enter: '[role=link]:not(a)',
 };
 
-/** What these keys press on every other page. React Native sees to buttons alone. */
+/** What these keys press on every other page. react-native-web sees to buttons alone (`PressResponder`). */
 export function letKeysPress() {
   const press = (event: KeyboardEvent) => {
     const control = event.target as HTMLElement;
@@ -12,6 +12,6 @@ export function letKeysPress() {
     event.preventDefault(); // or the page scrolls
     control.click();
   };
-  // First of all: React Native stops the keys of a link that is more than a text, and leaves the press to the browser.
+  // First of all: react-native-web stops the keys of a link with more than text, and leaves the press to the browser.
   document.addEventListener('keydown', press, true);
 }

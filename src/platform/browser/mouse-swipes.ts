@@ -57,7 +57,7 @@ function glide(row: HTMLElement, aim: number) {
   // Left on, the browser's own stops would pull the row back first.
   const restoreStops = () => row.style.removeProperty('scroll-snap-type');
   row.addEventListener('scrollend', restoreStops, { once: true });
-  // Not `scrollTo`: React Native gives the element one of its own.
+  // Not `scrollTo`, in whose place react-native-web puts its own.
   row.scroll({ left: stops[0] ?? aim, behavior: 'smooth' });
 }
 

@@ -14,7 +14,7 @@ export function OfflineBlocker() {
   const [loading, setLoading] = useState(false);
   const leaveAfterWait = useLeaveAfterWait();
   useEffect(() => logEvent('no_connection_seen'), []);
-  // The camera may lie over it, and has its own to tell.
+  // Only while this page is in front: the camera may lie over it, and has failures of its own to tell of.
   useFocusEffect(tellOfFailure);
 
   const tryAgain = async () => {

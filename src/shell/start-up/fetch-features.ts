@@ -20,7 +20,7 @@ export async function fetchFirstScreen() {
   try {
     await fetchFeature(getState().analytics.onboardingComplete ? 'home' : 'onboarding');
   } catch {
-    // It is asked for again when it opens.
+    // The screen is asked for again when it opens.
   }
 }
 

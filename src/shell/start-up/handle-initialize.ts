@@ -16,7 +16,7 @@ type StartUp = { progress: RefObject<SplashProgress | null>; handlePrefetchQueri
 
 export async function handleInitialize({ progress, handlePrefetchQueries }: StartUp) {
   fetchFirstScreen();
-  // Notes may still wait for some of them.
+  // Notes that are not sent yet may still need some of the photos.
   deleteOldPhotos(selectUnsentPhotos(getState()));
   try {
     // A slow initialiser goes on behind the first screen; only the waiting ends.

@@ -3,7 +3,7 @@ import { CommonActions } from 'expo-router/react-navigation';
 import { useEffect } from 'react';
 import { TabBar } from './tab-bar';
 
-/** By then the tabs have slid over what was there. */
+/** How long the tabs take to slide over the page before. */
 const ARRIVAL_MS = 500;
 
 const tabBar = () => <TabBar />;

@@ -8,7 +8,7 @@ const Commands = codegenNativeCommands<{ focus: (field: TextInput) => void }>({
 });
 
 /**
- * Gives a field the keyboard. Its own `focus()` does nothing while it has the focus, and it keeps that when the phone's
- * Back key closes the keyboard.
+ * Gives a field the keyboard. Its own `focus()` does nothing while it has the focus (`TextInputState.focusTextInput`),
+ * and it keeps that when the phone's Back key closes the keyboard.
  */
 export const openKeyboard = (field: TextInput | null) => field && Commands.focus(field);

@@ -140,7 +140,7 @@ async function refresh() {
 
 const VersionLabel = ({ onLongPress }: { onLongPress: () => void }) => (
   <Pressable
-    // Nothing that anybody comes upon by chance.
+    // So long that nobody comes upon it by chance.
     delayLongPress={5000}
     style={styles.version}
     onLongPress={onLongPress}

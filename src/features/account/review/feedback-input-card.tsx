@@ -13,7 +13,7 @@ export function FeedbackInputCard(props: { value: string; onChangeText: (text: s
         placeholder={t('review:rateUs:feedbackPlaceholder')}
         maxLength={LONGEST_FEEDBACK}
         multiline
-        // The return key closes the keyboard; the browser knows this property only.
+        // The return key closes the keyboard. react-native-web doesn't know `submitBehavior`, the newer name.
         blurOnSubmit
         returnKeyType="done"
         isBottomSheetInput

@@ -7,7 +7,7 @@ import { normalize } from '@/design-system/tokens/size-rule';
 import { RatingContentPanel } from './rating-content-panel';
 import { ThankYouContentPanel } from './thank-you-content-panel';
 
-/** Shorter ones help nobody. */
+/** Shorter feedback helps nobody. */
 const SHORTEST_FEEDBACK = 3;
 
 type RateUsProps = {
@@ -22,7 +22,7 @@ export function RateUsBottomSheet({ sheetRef, onClose, ...props }: RateUsBottomS
     <Sheet
       ref={sheetRef}
       isModal
-      // It comes by itself, perhaps while a plant's group is being chosen.
+      // The sheet comes by itself, perhaps over one in which a plant's group is being chosen.
       stackBehavior="push"
       showClose={false}
       scrollEnabled

@@ -14,11 +14,11 @@ import { requestReview } from './store-review';
 
 type ReviewAction = 'native' | 'customStars' | 'helpSheet' | 'none';
 
-/** So that the result can be looked at first. */
+/** In milliseconds, so that the result can be looked at first. */
 const TIME_TO_LOOK = 2000;
 
 const firstIdentifications: ReviewAction[] = ['none', 'native', 'customStars', 'none'];
-/** From then on, over and over. */
+/** After the first identifications, over and over. */
 const laterIdentifications: ReviewAction[] = ['native', 'helpSheet', 'none'];
 const savedPlants: Partial<Record<number, ReviewAction>> = { 2: 'native', 5: 'customStars' };
 
@@ -32,7 +32,7 @@ const getMechanism = () => getState().remoteConfig.values.userReviewMechanism;
 const hasEngaged = () => getState().review.hasEngagedCustomReview;
 const logTriggered = (mechanism: number) => logEvent('user_review_mechanism_triggered', { mechanism });
 
-/** An identification has opened its result. Like all of these, it tells whether the user was asked. */
+/** To be called when an identification has opened its result. Tells whether the user was asked. */
 export async function triggerUserReviewMechanismFlow(): Promise<boolean> {
   const mechanism = getMechanism();
   if (mechanism === 3) return triggerIdentificationReviewFlow();
@@ -67,7 +67,7 @@ export async function triggerIdentificationReviewFlow(): Promise<boolean> {
   return executeReviewAction(getIdentificationReviewAction(getState().review.userReviewProcessCount));
 }
 
-/** A plant was saved to the garden. */
+/** To be called when a plant was saved to the garden. Tells whether the user was asked. */
 export async function triggerAddToGardenReviewFlow(): Promise<boolean> {
   if (hasEngaged()) return false;
   const mechanism = getMechanism();

@@ -54,7 +54,7 @@ export function useAuth() {
 
   /** True when signed in, false when the user cancelled. */
   const loginWith = async (status: AuthPendingStatus, provider: string, signIn: () => Promise<boolean>) => {
-    // Asked a second time, Google refuses, and the account that is then chosen is lost.
+    // Asked a second time, Google's library refuses, and loses the account that is then chosen (`PromiseWrapper`).
     if (pendingStatus !== 'IDLE') return false;
     return during(status, async () => {
       try {
@@ -100,7 +100,7 @@ export function useAuth() {
     during('RESET_PASSWORD', async () => {
       try {
         await sendPasswordResetEmail(auth, email);
-        // It may still tell of an address that was mistyped before.
+        // The toast may still tell of an address that was mistyped before.
         hideToast();
         return true;
       } catch (error) {

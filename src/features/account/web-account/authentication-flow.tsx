@@ -5,7 +5,7 @@ import { ForgotPasswordForm } from './forgot-password-form';
 import { SignInForm } from './sign-in-form';
 import { useAuthenticationFlow } from './use-authentication-flow';
 
-/** The window has slid away by then. Opened again before, it shows what it showed. */
+/** When a closed window forgets what it showed, in milliseconds: by then it has slid away. */
 const FORGETTING_MS = 320;
 
 type AuthenticationFlowProps = { visible: boolean; onClose: () => void };

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useReducedMotion } from 'react-native-reanimated';
 import { loadMarkdown, Markdown, writingTime } from '@/components';
 
-// Before the first thread is there to be shown.
+// Fetched while the first thread is still on its way.
 loadMarkdown().catch(() => {});
 
 const FRAME_MS = 50;

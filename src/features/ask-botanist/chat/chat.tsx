@@ -59,7 +59,7 @@ export function Chat() {
   );
 }
 
-/** Most threads come too soon for it to be seen. */
+/** Appears late: most threads are there before anybody would notice that they were missing. */
 const ThreadLoading = () => (
   <AnimatedView flex={1} center entering={FadeIn.delay(400)}>
     <Spinner color={colorTokens.primary.default} />

@@ -22,7 +22,7 @@ export function PlantDetailSheet({ sheetRef, plantDetail }: PlantDetailSheetProp
     <Sheet
       ref={sheetRef}
       isModal
-      // Only such a sheet lets its content stand out.
+      // Only a detached sheet lets its content stand out.
       detached
       showHandle={false}
       showClose={false}

@@ -49,7 +49,7 @@ export function PlantDetail() {
   if (!id) return <GoHome />;
   if (!plantDetail || isLoading) {
     return (
-      // In a browser a scroll view takes its ref only once, when it is first drawn.
+      // react-native-web's ScrollView takes its ref only once, when it is first drawn.
       <PlantDetailLayout ref={scrollViewRef} scrollable={false}>
         <DetailPageSkeleton embeddedInLayout />
       </PlantDetailLayout>
@@ -97,7 +97,7 @@ export function PlantDetail() {
           </>
         )}
       </View>
-      {/* Stays when the plant has been saved: it still tells of it. */}
+      {/* The sheet stays when the plant has been saved: it still tells of it. */}
       <SaveToGardenModal
         sheetRef={sheetRef}
         plantId={id}

@@ -19,7 +19,7 @@ export function GardeningTipsList() {
   const { bottom } = useSafeAreaInsets();
   const list = useRef<FlashListRef<GardeningTip>>(null);
 
-  // Once: cards that are measured later must not pull a reader back.
+  // Scrolls only once: cards that are measured later must not pull a reader back.
   const showChosenTip = () => {
     const index = Number.parseInt(selectedCardIndex, 10);
     if (index > 0) list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: true });

@@ -11,7 +11,7 @@ import { useOpenTool } from './use-open-tool';
 
 const { deYork100, radicalRed100, azure100, goldenrodOrange100, mediumPurple100, bermuda100 } =
   colorPrimitives;
-/** One after the other, so that neighbours differ whatever the configuration lists. */
+/** The tiles take these colours in turn, so that neighbours differ whatever the configuration lists. */
 const grounds = [deYork100, radicalRed100, azure100, goldenrodOrange100, mediumPurple100, bermuda100];
 
 export function PlantToolsSection() {

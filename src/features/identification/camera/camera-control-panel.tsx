@@ -10,7 +10,7 @@ import { CameraShotIcon } from './icons/camera-shot-icon';
 import { InfoIcon } from './icons/info-icon';
 
 type CameraControlPanelProps = {
-  /** It looks as ever. */
+  /** A disabled shutter looks like any other. */
   isShutterDisabled?: boolean;
   onCameraShotPress: () => void;
   onGalleryPress: () => void;

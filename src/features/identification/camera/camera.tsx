@@ -42,7 +42,7 @@ export function Camera({ ref }: { ref?: Ref<CameraHandle> }) {
   }
   return (
     <View flex={1}>
-      {/* Stays without a camera at this position, so that nobody gets stuck there. */}
+      {/* The panel stays without a camera at this position, so that nobody gets stuck there. */}
       <CameraTopPanel onClosePress={handleClosePress} onCameraSwitchPress={handleCameraSwitchPress} />
       <View flex={1} radius={normalizedSizes.size5} style={styles.preview}>
         {device && permission && (

@@ -83,7 +83,7 @@ export function useIdentificationCamera() {
       dispatch(resetIdentificationResult());
     };
   }, [isFocused, dispatch]);
-  // They go with the camera, also when it closes beneath another page.
+  // The photos go with the camera, also when it closes beneath another page.
   useEffect(
     () => () => {
       dispatch(resetIdentificationResult());

@@ -16,7 +16,7 @@ export type Run = IdentificationRequest & {
   isQuickIdentify: boolean;
   captureSource: CaptureSource | null;
   userId: string | null;
-  /** What every event of it tells. */
+  /** What every event of this identification tells. */
   described: EventParams;
   /** What the events of its end and of its upload tell besides. */
   requestId: string;

@@ -36,7 +36,7 @@ function NoteForm({ note }: { note: PlantNote }) {
   const { text, setText, isUploading } = draft;
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
-  // Android would hand the focus on to the composer of the page below.
+  // Android would hand the focus on to the composer of the page below (`ViewGroup.removeViewInternal`).
   useEffect(() => navigation.addListener('beforeRemove', () => Keyboard.dismiss()), [navigation]);
 
   return (

@@ -17,7 +17,7 @@ import type { PlantNote } from './schemas';
 import { forgetNote, returnNote, selectPlantNotes, setSelectedNote, writeNote } from './slice';
 import type { Draft } from './use-note-draft';
 
-/** With more of them, the field for a new note would be far below the screen. */
+/** How many notes show at first: with more, the field for a new one would be far below the screen. */
 const FIRST_SHOWN = 10;
 
 type PlantNotesProps = {
@@ -95,7 +95,7 @@ function useNotes(plantId: string) {
     }
     // Perhaps only the answer was lost, and the notes have it.
     await readNotesAnew(plantId);
-    // Nor is it there any more when its writer has signed out meanwhile.
+    // Gone from the store, the note has arrived after all, or its writer has signed out.
     if (!getState().plantNotes.unsentNotes.includes(note)) return;
     dispatch(returnNote(note));
     showFailure();

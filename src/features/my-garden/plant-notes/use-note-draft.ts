@@ -45,7 +45,7 @@ export function useNoteDraft(draft: Draft, changeDraft: (change: (draft: Draft) 
     );
   };
 
-  // It was on its way when the application ended.
+  // A photo that was on its way when the application ended.
   const brokenOff = draft.attachments.find(
     ({ bucketRefPath, isUploading }) => !bucketRefPath && !isUploading,
   );

@@ -24,7 +24,7 @@ export function useCreateGroup(sheetRef: RefObject<SheetHandle | null>) {
   const isBusy = useRef(false);
   const field = useRef<TextInput>(null);
   const takenMessage = t('myGarden:createGroup.errors.alreadyExists');
-  // What the server has failed at can be tried again.
+  // A name that the server failed to save can be tried again.
   const isTaken = error === takenMessage;
 
   const reset = () => {

@@ -10,7 +10,7 @@ import { colorTokens, normalizedSizes, rgba } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
 import { FadingEdge } from './fading-edge';
 
-/** For all reviews to pass once. */
+/** How long it takes until all reviews have passed once. */
 const AUTO_SCROLL_LOOP_DURATION_MS = 40_000;
 const DEFAULT_FRAME_DELTA_MS = 16;
 
@@ -106,7 +106,7 @@ function ReviewCard({
   );
 }
 
-/** No emoji on a line by itself. */
+/** Keeps an emoji on the line of the word before it. */
 const withItsEmoji = (title: string) => title.replace(/ (?=\S+$)/, '\u00a0');
 
 /** Drawn as one: a letter for a star is not in every font. */

@@ -7,7 +7,7 @@ import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 type TitleAndPictureProps = PropsWithChildren<{
   title: string;
   image: number;
-  /** Of a picture that reaches both sides of the screen: a low screen cuts it instead of showing its sides. */
+  /** The height of a picture as wide as the screen: a low screen cuts it instead of showing its sides. */
   fullHeight?: number;
 }>;
 

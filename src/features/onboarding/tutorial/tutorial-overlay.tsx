@@ -27,7 +27,7 @@ export function TutorialOverlay() {
   const isDue = isHome && tutorialState !== 'completed';
 
   useEffect(() => {
-    // Home sets it off, and so has told of itself before.
+    // Home starts the tutorial, so that its own event comes before this one.
     if (!isDue || tutorialState !== 'started' || hasSeenTutorialOverlay) return;
     logEvent('lnd_tutorial_entry');
     dispatch(setHasSeenTutorialOverlay(true));

@@ -30,7 +30,7 @@ export function onesignal(): Promise<boolean> {
   return lastStart;
 }
 
-/** Unlike `onesignal`, it leaves a start that failed at that. */
+/** Unlike `onesignal`, it doesn't start the service anew after a failure. */
 export const waitForOneSignalInitialization = () => (initState === 'idle' ? onesignal() : lastStart);
 
 async function start(): Promise<boolean> {

@@ -51,7 +51,7 @@ export function Wheel<Value extends string>({
     if (index in values) wheel.current?.scrollTo({ y: index * ROW_HEIGHT, animated: true });
   };
   const rest = useDebounced((row: number) => {
-    // A browser reports no end of momentum, but everywhere a wheel at rest stands on a whole row.
+    // react-native-web reports no end of momentum, but everywhere a wheel at rest stands on a whole row.
     const index = Math.round(row);
     if (Math.abs(row - index) < 0.05 && values[index] !== value) onChange(values[index]!);
   }, 100);
@@ -92,15 +92,15 @@ export function Wheel<Value extends string>({
     >
       <ScrollView
         ref={wheel}
-        // The offsets are for phones, which would cut an interval off to whole pixels and rest beside the lower rows; a
-        // browser stops at whole rows because of `pagingEnabled`.
+        // The offsets are for phones, where `setSnapToInterval` cuts an interval off to whole pixels: the wheel would
+        // rest beside the lower rows. A browser stops at whole rows because of `pagingEnabled`.
         snapToOffsets={values.map((_, row) => row * ROW_HEIGHT)}
         pagingEnabled
         nestedScrollEnabled
         decelerationRate="fast"
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
-        // A browser knows no `contentOffset` to begin with.
+        // react-native-web has no `contentOffset` to begin with.
         onContentSizeChange={() => wheel.current?.scrollTo({ y: current * ROW_HEIGHT, animated: false })}
         onScroll={({ nativeEvent }) => turn(nativeEvent.contentOffset.y)}
       >

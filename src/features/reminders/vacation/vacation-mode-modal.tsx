@@ -28,7 +28,7 @@ export function VacationModeModal({ sheetRef }: { sheetRef: RefObject<SheetHandl
       isModal
       snapPoints={[step === 0 ? '80%' : '90%']}
       enableDynamicSizing={false}
-      // It would take a finger on the schedule for one that drags the sheet.
+      // The sheet would take a finger on the schedule for one that drags it.
       enableContentPanningGesture={false}
       scrollEnabled
       onDismiss={flow.reset}

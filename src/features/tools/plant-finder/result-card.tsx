@@ -64,7 +64,7 @@ export function ResultCard({ result }: { result: PlantFinderResult }) {
           )
         }
       />
-      {/* Stays when the plant has arrived in the garden: it still has to say so. */}
+      {/* The sheet stays when the plant has arrived in the garden: it still has to say so. */}
       <SaveToGardenModal
         sheetRef={sheetRef}
         plantId={id}

@@ -74,7 +74,7 @@ export function WaterCalculator({ ref }: { ref?: Ref<WaterCalculatorHandle> }) {
       ref={sheet}
       isModal
       showHandle={false}
-      // It would take a finger on a slider for one that drags the sheet.
+      // The sheet would take a finger on a slider for one that drags it.
       enableContentPanningGesture={false}
       onClosePress={endQuiz}
       onAnimate={(_from, to) => to < 0 && cancel()}
