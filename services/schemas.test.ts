@@ -6,14 +6,12 @@ import { CreditResponseScheme, MigrationResponseScheme } from '@/core/identity/s
 import { AIChatResponseSchema } from '@/features/ask-botanist/schemas';
 import * as category from '@/features/catalogue/category/schemas';
 import { GetDiseaseDetailResponseScheme } from '@/features/catalogue/disease/schemas';
+import { GetHomeHarvestPlantDetailResponseSchema } from '@/features/catalogue/harvest/schemas';
 import { GetMushroomDetailResponseSchema } from '@/features/catalogue/mushroom/schemas';
 import { GetPlantDetailResponseScheme } from '@/features/catalogue/plant/schemas';
 import * as search from '@/features/catalogue/search/schemas';
 import { GetGardeningTipsResponseSchema } from '@/features/home/garden-tips/schemas';
-import {
-  GetAllHomeHarvestPlantsResponseSchema,
-  GetHomeHarvestPlantDetailResponseSchema,
-} from '@/features/home/harvest/schemas';
+import { GetAllHomeHarvestPlantsResponseSchema } from '@/features/home/harvest/schemas';
 import * as home from '@/features/home/schemas';
 import { GetWeeklyQuizResponseSchema } from '@/features/home/weekly-quiz/schemas';
 import { weekOfYear } from '@/features/home/weekly-quiz/week-of-year';

@@ -80,6 +80,7 @@ export { Slider } from './slider/slider';
 export { Spacer } from './spacer/spacer';
 export { Spinner } from './spinner/spinner';
 export { SpotlightCard } from './spotlight-card/spotlight-card';
+export { SteadyView } from './steady-view/steady-view';
 export { Switch } from './switch/switch';
 export { TabIcon } from './tab-icon/tab-icon';
 export { careIcons } from './task-card/care-icons';

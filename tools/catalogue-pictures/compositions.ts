@@ -382,7 +382,7 @@ export const cutOutPictures: Record<string, () => string> = {
     'leafy-green',
   ),
   'nutrient-fibre': () =>
-    cutOut('<circle cx="-30" cy="-30" r="370" fill="#f7e6b4"/>' + set(['sheaf-of-rice', 20, 20, 640])),
+    cutOut(`<circle cx="-30" cy="-30" r="370" fill="#f7e6b4"/>${set(['sheaf-of-rice', 20, 20, 640])}`),
   'cut-vegetables': () =>
     cutOut(
       set(['bell-pepper', 190, -200, 480]) + set(['carrot', -200, 170, 520]) + set(['tomato', 180, 190, 500]),

@@ -1,3 +1,3 @@
 import { lateScreen } from '@/shell/late-screen';
 
-export default lateScreen('home', 'HarvestDetail');
+export default lateScreen('catalogue', 'HarvestDetail');

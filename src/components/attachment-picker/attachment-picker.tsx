@@ -5,6 +5,7 @@ import { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '@/core/translations';
 import { useIsMounted } from '@/core/use-is-mounted';
+import { useOneAtATime } from '@/core/use-one-at-a-time';
 import { imageAssets } from '@/design-system/assets/image-assets';
 import { normalizedSizes, rgba } from '@/design-system/tokens';
 import { SCREEN_WIDTH } from '@/design-system/tokens/size-rule';
@@ -47,7 +48,8 @@ function Chooser({ onClose, onImageSelect, closeButtonTopPadding = 0 }: ChooserP
   const { askPermission } = useCameraPermission();
   const firstRow = useRef<NativeView>(null);
   const isOpen = useIsMounted();
-  const isChoosing = useRef(false);
+  // A phone has one picker, and answers a second call at once with nothing.
+  const runOnce = useOneAtATime();
 
   useEffect(() => {
     // What is still fading in takes no focus.
@@ -72,9 +74,6 @@ function Chooser({ onClose, onImageSelect, closeButtonTopPadding = 0 }: ChooserP
   useEffect(() => onCloseSheets(onClose), [onClose]);
 
   const chooseFrom = async (source: () => Promise<PhotoResult | undefined>) => {
-    // A phone has one picker, and answers a second call at once with nothing.
-    if (isChoosing.current) return;
-    isChoosing.current = true;
     try {
       const photo = await source();
       const image = photo?.assets?.[0];
@@ -84,8 +83,6 @@ function Chooser({ onClose, onImageSelect, closeButtonTopPadding = 0 }: ChooserP
       onImageSelect(image);
     } catch (error) {
       console.error('No photo could be chosen', error);
-    } finally {
-      isChoosing.current = false;
     }
   };
   const takePhoto = async () => {
@@ -122,12 +119,12 @@ function Chooser({ onClose, onImageSelect, closeButtonTopPadding = 0 }: ChooserP
           ref={firstRow}
           Icon={<CircularCameraIcon />}
           title={t('askBotanist:camera')}
-          onPress={() => chooseFrom(takePhoto)}
+          onPress={() => runOnce(() => chooseFrom(takePhoto))}
         />
         <AttachmentPickerItem
           Icon={<Image source={imageAssets.iosPhotos} style={styles.libraryPicture} />}
           title={t('askBotanist:photos')}
-          onPress={() => chooseFrom(openLibrary)}
+          onPress={() => runOnce(() => chooseFrom(openLibrary))}
         />
       </BlurView>
     </AnimatedView>

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useOneAtATime } from '@/core/use-one-at-a-time';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { onAppStateChange } from '@/platform/app-state';
 import { Switch } from '../switch/switch';
@@ -51,7 +52,7 @@ function usePermittedToggle({
   const [isOn, setIsOn] = useState(defaultValue);
   /** The row turned itself off, and turns on again with the permission. */
   const [isRevoked, setIsRevoked] = useState(false);
-  const isAsking = useRef(false);
+  const runOnce = useOneAtATime();
 
   const [followed, setFollowed] = useState(defaultValue);
   if (followed !== defaultValue) {
@@ -91,18 +92,15 @@ function usePermittedToggle({
     };
   }, [isOn, checkPermission]);
 
-  const press = async () => {
-    if (isOn) return turn(false);
-    if (isAsking.current) return;
-    isAsking.current = true;
+  const turnOnIfPermitted = async () => {
     try {
       if ((await checkPermission()) || (await requestPermission())) turn(true);
       else onPermissionDenied?.();
     } catch {
       // Nothing is known, so the switch stays off.
     }
-    isAsking.current = false;
   };
+  const press = () => (isOn ? turn(false) : runOnce(turnOnIfPermitted));
 
   return { isOn, press };
 }

@@ -2,7 +2,6 @@ export { ArticleDetail } from './article-detail';
 export { GardeningTipDetail } from './garden-tips/gardening-tip-detail';
 export { GardeningTipsList } from './garden-tips/gardening-tips-list';
 export { HarvestCategories } from './harvest/harvest-categories';
-export { HarvestDetail } from './harvest/harvest-detail';
 export { HomeScreen } from './home-screen';
 export { WeeklyQuizIntro } from './weekly-quiz/weekly-quiz-intro';
 export { WeeklyQuizQuestion } from './weekly-quiz/weekly-quiz-question';

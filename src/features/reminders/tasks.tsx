@@ -24,6 +24,7 @@ export function Tasks() {
       flex={1}
       color={colorTokens.base.white}
       // A press that is lost can be repeated, a wrong one can't be taken back.
+      collapsable={false}
       pointerEvents={tasks.haveJustMoved ? 'none' : 'auto'}
     >
       {isListed ? (

@@ -5,14 +5,13 @@ import { dayjs } from '@/core/dates';
 import { delay } from '@/core/delay';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { useNow } from '@/core/use-now';
+import { useSettled } from '@/core/use-settled';
 import { selectRemindersToDo } from './selectors';
 import { resetReminders } from './slice';
 import { findNextUpcomingTask, getTasksForDate, type TaskOccurrence } from './task-dates';
 
 /** For how long a finished plant stays, in milliseconds, so that a finger on its way to the next one meets that. */
 const FINISHED_FOR = 4000;
-/** For how long no task takes a press once others have moved up: it would be meant for the one that was there before. */
-const MOVED_FOR = 400;
 
 export function useTasks() {
   const plants = useAppSelector(selectRemindersToDo);
@@ -68,11 +67,7 @@ export function useTasks() {
 function useJustChanged(date: Date, occurrences: TaskOccurrence[]) {
   const day = date.toDateString();
   const shown = [day, ...occurrences.flatMap(({ reminders }) => reminders.map(({ _id }) => _id))].join();
-  const [settled, setSettled] = useState(shown);
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(shown), MOVED_FOR);
-    return () => clearTimeout(timer);
-  }, [shown]);
+  const settled = useSettled(shown);
   const isNewDay = !settled.startsWith(day);
   return { isNewDay, haveJustMoved: !isNewDay && shown !== settled };
 }

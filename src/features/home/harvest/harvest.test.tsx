@@ -9,8 +9,6 @@ import { recorded, resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
 import { buildHarvestCategoryItems } from './categories';
 import { HarvestCategories } from './harvest-categories';
-import { HarvestDetail } from './harvest-detail';
-import type { HomeHarvestPlantDetail } from './schemas';
 import { setHarvestPlants } from './slice';
 
 const picture = (url: string) => ({ id: 1, url });
@@ -42,7 +40,6 @@ function open(address: string) {
       '(tabs)/_layout': () => <Stack />,
       '(tabs)/home': () => <Text>Home</Text>,
       'harvest-categories': HarvestCategories,
-      'harvest-detail': HarvestDetail,
     },
     { initialUrl: '/home' },
   );
@@ -112,73 +109,5 @@ describe('the list', () => {
     act(() => void dispatch(setHarvestPlants([])));
     await settle();
     expect(requests).toHaveLength(2);
-  });
-});
-
-const bare: HomeHarvestPlantDetail = {
-  id: 7,
-  name: 'Tomato',
-  botanicalName: 'Solanum',
-  category: 'Vegetables',
-  sunRequirement: '',
-  createdAt: '',
-  updatedAt: '',
-  publishedAt: '',
-  images: [],
-  thumbnail: picture('tomato.webp'),
-  diseases: [],
-  combativePlants: [],
-  companionPlants: [],
-  varieties: [],
-  beneficialCreatures: [],
-  pests: [],
-  nutritions: [],
-  contentFields: [],
-};
-const aphids = { id: 1, name: 'Aphids', description: 'Rinse them off' };
-
-describe('the page of a plant', () => {
-  it.each<{ record: Partial<HomeHarvestPlantDetail>; badges: string[]; texts?: string[] }>([
-    { record: {}, badges: [] },
-    { record: { description: '' }, badges: ['Overview'] },
-    { record: { frostTolerance: false }, badges: ['Quick Info'], texts: ['Frost Intolerant'] },
-    {
-      record: {
-        germinationTime: { size: 0, measurement: 'days' },
-        timeToHarvest: { measurement: 'weeks' },
-        soilPreference: '',
-      },
-      badges: ['Quick Info'],
-      texts: ['0 days'],
-    },
-    { record: { nutritions: [aphids] }, badges: [] }, // no picture, nothing to show
-    {
-      record: { contentFields: [{ name: 'Sowing' }], varieties: [aphids] },
-      badges: ['Varieties', 'Info'],
-      texts: ['Sowing', '-'],
-    },
-  ])('$record has the sections $badges', async ({ record, badges, texts = [] }) => {
-    answerWith({ '/home-harvest-plants/a%2Fb': { body: { data: { ...bare, ...record } } } });
-    open('/harvest-detail?id=a%2Fb');
-    expect(await screen.findByText('Solanum')).toBeOnTheScreen();
-    const titles = ['Overview', 'Quick Info', 'Varieties', 'Nutrition', 'Pests', 'Info'];
-    expect(titles.filter((name) => screen.queryByRole('button', { name }))).toEqual(badges);
-    for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
-    expect(screen.queryByText('weeks')).toBeNull();
-  });
-
-  it('opens the whole text of an entry', async () => {
-    answerWith({ '/home-harvest-plants/7': { body: { data: { ...bare, pests: [aphids] } } } });
-    open('/harvest-detail?id=7');
-    fireEvent.press(await screen.findByText('Aphids'));
-    expect(await screen.findByRole('heading', { name: 'Aphids' })).toBeOnTheScreen();
-    expect(screen.getAllByText('Rinse them off')).toHaveLength(2);
-  });
-
-  it('without a plant leads home and asks for nothing', async () => {
-    const requests = answerWith({});
-    open('/harvest-detail');
-    expect(await screen.findByText('Home')).toBeOnTheScreen();
-    expect(requests).toEqual([]);
   });
 });

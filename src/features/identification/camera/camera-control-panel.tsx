@@ -1,8 +1,7 @@
-import { useRef } from 'react';
 import { Pressable, StyleSheet, TouchableOpacity } from 'react-native';
 import { Image, View } from '@/components';
 import { t } from '@/core/translations';
-import { useDebounced } from '@/core/use-debounced';
+import { useGatheredPresses } from '@/core/use-gathered-presses';
 import { imageAssets } from '@/design-system/assets/image-assets';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
@@ -23,7 +22,7 @@ export function CameraControlPanel({
   onGalleryPress,
   onInfoPress,
 }: CameraControlPanelProps) {
-  const shoot = useBurst(onCameraShotPress, 750);
+  const { press: shoot } = useGatheredPresses(onCameraShotPress, 750);
   return (
     <View row centerX px={normalizedSizesWidth.size8} pt={normalizedSizes.size2}>
       <TouchableOpacity
@@ -54,21 +53,6 @@ export function CameraControlPanel({
       </TouchableOpacity>
     </View>
   );
-}
-
-/** Answers the first press of a burst at once and all the others with a single call, after the last of them. */
-function useBurst(action: () => void, pause: number) {
-  const presses = useRef(0);
-  const endBurst = useDebounced((count: number) => {
-    presses.current = 0;
-    if (count > 1) action();
-  }, pause);
-
-  return () => {
-    presses.current += 1;
-    if (presses.current === 1) action();
-    endBurst(presses.current);
-  };
 }
 
 const ICON_SIZE = normalize(25);

@@ -8,6 +8,7 @@ import {
 } from '@/components/photos/prepare-photo';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { showFailure } from '@/core/show-failure';
+import { useOneAtATime } from '@/core/use-one-at-a-time';
 import { type CameraHandle, useCameraPermission, waitForCamera } from '@/platform/camera';
 import { playHaptic } from '@/platform/haptics';
 import { IdentificationReferrer } from '../constants';
@@ -36,7 +37,7 @@ export function useCapture({ isMultiple, isBlocked, referrer }: CaptureSettings)
   const { capturedImages } = useAppSelector(selectIdentification);
   const camera = useRef<CameraHandle>(null);
   const slots = useRef<MultipleImageSlotsHandle>(null);
-  const isRunning = useRef(false);
+  const runOnce = useOneAtATime();
   const [isPreparing, setIsPreparing] = useState(false);
 
   const freeSlots = MAX_PHOTOS - capturedImages.length;
@@ -49,21 +50,19 @@ export function useCapture({ isMultiple, isBlocked, referrer }: CaptureSettings)
   }, [isSetComplete, isFocused]);
 
   /** One at a time: whatever is pressed twice, a photo is uploaded and paid for once. */
-  const run = async (capture: () => Promise<void>) => {
-    if (isRunning.current || isSetComplete || !navigation.isFocused()) return;
-    isRunning.current = true;
-    try {
-      await playHaptic('success');
-      await capture();
-    } catch (error) {
-      console.error('No photo could be captured', error);
-      // A camera that doesn't open is waited for, by which time the user may have left.
-      if (navigation.isFocused()) showFailure();
-    } finally {
-      isRunning.current = false;
+  const run = (capture: () => Promise<void>) =>
+    runOnce(async () => {
+      if (isSetComplete || !navigation.isFocused()) return;
+      try {
+        await playHaptic('success');
+        await capture();
+      } catch (error) {
+        console.error('No photo could be captured', error);
+        // A camera that doesn't open is waited for, by which time the user may have left.
+        if (navigation.isFocused()) showFailure();
+      }
       setIsPreparing(false);
-    }
-  };
+    });
 
   const leave = async (photo: CapturedImage, source: CaptureSource, from?: IdentificationReferrer) => {
     startIdentification(photo, source, from);

@@ -1,11 +1,12 @@
 import { router } from 'expo-router';
-import { type RefObject, useRef } from 'react';
+import type { RefObject } from 'react';
 import { StyleSheet } from 'react-native';
 import { Sheet, type SheetHandle, SheetOptionCard, Text, View } from '@/components';
 import { handleImagePicker, rescaleImageForUpload } from '@/components/photos/prepare-photo';
 import { useCameraPermission } from '@/components/photos/use-camera-permission';
 import { useAppDispatch } from '@/core/hooks';
 import { t } from '@/core/translations';
+import { useOneAtATime } from '@/core/use-one-at-a-time';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { setCurrentGroup } from '@/features/my-garden/slice';
 import { IdentificationReferrer, IdentificationType } from '../constants';
@@ -17,20 +18,11 @@ import { GalleryIcon, HandCameraIcon } from './icons/add-plant-icons';
 export function AddPlantModal({ sheetRef }: { sheetRef: RefObject<SheetHandle | null> }) {
   const dispatch = useAppDispatch();
   const { askPermission } = useCameraPermission();
-  const isBusy = useRef(false);
+  const runOnce = useOneAtATime();
 
   /** One at a time: a second press would open a second chooser and pay for a second identification. */
-  const run = async (action: () => Promise<void>) => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    try {
-      await action();
-    } catch (error) {
-      console.error('No plant could be added', error);
-    } finally {
-      isBusy.current = false;
-    }
-  };
+  const run = (action: () => Promise<void>) =>
+    runOnce(() => action().catch((error) => console.error('No plant could be added', error)));
 
   const openCamera = async () => {
     // Without the permission the camera screen says what to do.

@@ -9,6 +9,7 @@ import { hasFailed } from '@/core/query-errors';
 import { showFailure } from '@/core/show-failure';
 import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
+import { useOneAtATime } from '@/core/use-one-at-a-time';
 import { useCreateGardenGroupMutation } from '../endpoints';
 
 /** The keyboard moves the sheet, which takes a moment. */
@@ -21,7 +22,7 @@ export function useCreateGroup(sheetRef: RefObject<SheetHandle | null>) {
   const [error, setError] = useState<string>();
   const [createGroup] = useCreateGardenGroupMutation();
   const [isCreating, setIsCreating] = useState(false);
-  const isBusy = useRef(false);
+  const runOnce = useOneAtATime();
   const field = useRef<TextInput>(null);
   const takenMessage = t('myGarden:createGroup.errors.alreadyExists');
   // A name that the server failed to save can be tried again.
@@ -60,17 +61,11 @@ export function useCreateGroup(sheetRef: RefObject<SheetHandle | null>) {
     else setName((typed) => (typed === name ? '' : typed));
   };
 
-  const createOnce = async () => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setIsCreating(true);
-    try {
-      await create();
-    } finally {
-      isBusy.current = false;
-      setIsCreating(false);
-    }
-  };
+  const createOnce = () =>
+    runOnce(() => {
+      setIsCreating(true);
+      return create().finally(() => setIsCreating(false));
+    });
 
   return {
     field,

@@ -1,4 +1,4 @@
-import { type RefObject, useCallback, useRef, useState } from 'react';
+import { type RefObject, useCallback, useState } from 'react';
 import { logEvent } from '@/analytics/log-event';
 import type { SheetHandle } from '@/components';
 import { useAppSelector } from '@/core/hooks';
@@ -7,6 +7,7 @@ import { selectRemoteConfig } from '@/core/remote-config/slice';
 import { showFailure } from '@/core/show-failure';
 import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
+import { useOneAtATime } from '@/core/use-one-at-a-time';
 import { triggerAddToGardenReviewFlow } from '@/features/account/review/triggers';
 import { isGroupFull, useAddPlantToGroupMutation } from '../endpoints';
 import { isOnlineToSave } from '../is-network-connected';
@@ -24,7 +25,7 @@ export function useSaveToGroup({ plantId, plantName, onSuccess }: SavedPlant, { 
   const [savingGroupId, setSavingGroupId] = useState<string>();
   /** Set from a successful save until the progress sheet has told of it. */
   const [savedGroupName, setSavedGroupName] = useState<string>();
-  const isBusy = useRef(false);
+  const runOnce = useOneAtATime();
 
   const save = async (groupId: string, groupName: string) => {
     if (!plantId || !plantName) return;
@@ -47,16 +48,6 @@ export function useSaveToGroup({ plantId, plantName, onSuccess }: SavedPlant, { 
     else showSuccess(groupName);
   };
 
-  const saveOnce = async (groupId: string, groupName: string) => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    try {
-      await save(groupId, groupName);
-    } finally {
-      isBusy.current = false;
-    }
-  };
-
   // Memoised by hand: the progress bar fills anew whenever this function is another one, which a success makes it.
   const finish = useCallback(() => {
     if (savedGroupName === undefined) return;
@@ -68,7 +59,7 @@ export function useSaveToGroup({ plantId, plantName, onSuccess }: SavedPlant, { 
   return {
     savingGroupId,
     forgetSavingGroup: () => setSavingGroupId(undefined),
-    save: saveOnce,
+    save: (groupId: string, groupName: string) => runOnce(() => save(groupId, groupName)),
     finish,
   };
 }

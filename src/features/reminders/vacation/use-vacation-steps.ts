@@ -7,8 +7,6 @@ import { A4, printToFile } from '@/platform/print';
 import { shareFile } from '@/platform/share';
 import { selectReminders, setIsVacationModeEnabled, setIsVacationWelcomeStepShown } from '../slice';
 
-const DOUBLE_TAP_MS = 350;
-
 export function useVacationSteps(sheetRef: RefObject<SheetHandle | null>) {
   const { isVacationWelcomeStepShown, selectedDateRangeForVacationMode: range } =
     useAppSelector(selectReminders);
@@ -17,7 +15,6 @@ export function useVacationSteps(sheetRef: RefObject<SheetHandle | null>) {
   const [document, setDocument] = useState<string | null>(null);
   const [isPreviewReady, setIsPreviewReady] = useState(false);
   const [isBusy, setIsBusy] = useState(false);
-  const [hasJustAdvanced, setHasJustAdvanced] = useState(false);
 
   const finish = () => {
     sheetRef.current?.hide();
@@ -28,7 +25,6 @@ export function useVacationSteps(sheetRef: RefObject<SheetHandle | null>) {
     step,
     isPreviewReady,
     isBusy,
-    hasJustAdvanced,
     setDocument,
     finish,
     hasRange: Boolean(range?.startDate && range.endDate),
@@ -38,8 +34,6 @@ export function useVacationSteps(sheetRef: RefObject<SheetHandle | null>) {
       if (step === 0) dispatch(setIsVacationWelcomeStepShown(true));
       if (step === 2) dispatch(setIsVacationModeEnabled(true));
       setStep(step + 1);
-      setHasJustAdvanced(true);
-      setTimeout(() => setHasJustAdvanced(false), DOUBLE_TAP_MS);
     },
     async share() {
       if (!document) return;

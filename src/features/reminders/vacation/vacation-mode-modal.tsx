@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import { Button, Sheet, type SheetHandle, View } from '@/components';
+import { Button, Sheet, type SheetHandle, SteadyView, View } from '@/components';
 import { t } from '@/core/translations';
 import { normalizedSizes } from '@/design-system/tokens';
 import { Step1 } from './step1';
@@ -35,7 +35,7 @@ export function VacationModeModal({ sheetRef }: { sheetRef: RefObject<SheetHandl
       footer={
         buttons[step] && (
           // The second half of a double tap would press what comes in the place of "Next".
-          <View pointerEvents={flow.hasJustAdvanced ? 'none' : 'auto'}>{buttons[step]}</View>
+          <SteadyView shown={step}>{buttons[step]}</SteadyView>
         )
       }
     >

@@ -14,6 +14,7 @@ import {
 import { getState } from '@/core/app-store';
 import { useAppDispatch } from '@/core/hooks';
 import { t } from '@/core/translations';
+import { useGatheredPresses } from '@/core/use-gathered-presses';
 import { ChevronLeft } from '@/design-system/icons/chevron-left';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { resetCalculationInfo } from './slice';
@@ -21,7 +22,6 @@ import { Step3, Step4, Step5 } from './steps/slider-steps';
 import { Step1 } from './steps/step1';
 import { Step2 } from './steps/step2';
 import { Step6 } from './steps/step6';
-import { useGatheredPresses } from './use-gathered-presses';
 import { DEBOUNCED_NEXT_MS, useSteps } from './use-steps';
 
 const QUESTIONS = 4;

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { HorizontalCarousel, type SheetHandle } from '@/components';
-import { PlantDetailSheet } from '@/features/catalogue/panels/plant-detail-sheet';
+import { PlantDetailSheet } from '../panels/plant-detail-sheet';
 import type { SimpleContent } from './schemas';
 
 type HarvestDetailHorizontalCarouselProps = { sectionTitle: string; items: SimpleContent[] };

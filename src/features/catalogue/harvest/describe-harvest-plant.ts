@@ -1,5 +1,5 @@
 import { t } from '@/core/translations';
-import type { QuickInfoItem } from '@/features/catalogue/panels/quick-info';
+import type { QuickInfoItem } from '../panels/quick-info';
 import { HARVEST_DETAIL_SECTIONS, SectionNames } from './constants';
 import type { GrowingDimension, HomeHarvestPlantDetail, SimpleContent } from './schemas';
 

@@ -3,17 +3,17 @@ import { DetailPageSkeleton, LetUsKnowCard, Text, View } from '@/components';
 import { t } from '@/core/translations';
 import { useAppLocalSearchParams } from '@/core/use-app-local-search-params';
 import { normalizedSizes } from '@/design-system/tokens';
-import { GoHome } from '@/features/catalogue/frame/go-home';
-import { PlantDetailLayout } from '@/features/catalogue/frame/plant-detail-layout';
-import { Sections } from '@/features/catalogue/frame/sections';
-import { TopSection } from '@/features/catalogue/frame/top-section';
-import { useSectionNavigator } from '@/features/catalogue/frame/use-section-navigator';
-import { Nutrition } from '@/features/catalogue/panels/nutrition';
-import { PlantCompatibility } from '@/features/catalogue/panels/plant-compatibility';
-import { QuickInfo } from '@/features/catalogue/panels/quick-info';
-import { InfoSection } from '@/features/catalogue/plant/info/info-section';
-import { Overview } from '@/features/catalogue/plant/info/overview';
-import { previewOf } from '@/features/catalogue/preview-of';
+import { GoHome } from '../frame/go-home';
+import { PlantDetailLayout } from '../frame/plant-detail-layout';
+import { Sections } from '../frame/sections';
+import { TopSection } from '../frame/top-section';
+import { useSectionNavigator } from '../frame/use-section-navigator';
+import { Nutrition } from '../panels/nutrition';
+import { PlantCompatibility } from '../panels/plant-compatibility';
+import { QuickInfo } from '../panels/quick-info';
+import { InfoSection } from '../plant/info/info-section';
+import { Overview } from '../plant/info/overview';
+import { previewOf } from '../preview-of';
 import { SectionNames } from './constants';
 import { neighbours, picturedNutrients, quickInfoOf, sectionsOf } from './describe-harvest-plant';
 import { useLazyGetHomeHarvestPlantDetailQuery } from './endpoints';
@@ -32,7 +32,7 @@ export function HarvestDetail() {
   if (!id) return <GoHome />;
   if (!plant) {
     return (
-      // In a browser a scroll view takes its ref only once, when it is first drawn.
+      // react-native-web's ScrollView takes its ref only once, when it is first drawn.
       <PlantDetailLayout ref={scrollViewRef} scrollable={false}>
         <DetailPageSkeleton embeddedInLayout />
       </PlantDetailLayout>
