@@ -16,14 +16,14 @@ async function main() {
   // Before the long build, so that a port in use or a folder without access is known at once.
   const services = await startServices({ port, stateDir, siteDir: SITE, metroPort });
   // Whoever names a folder wants the state that they know; everybody else meets the product as it would be run.
-  if (isFirstStart && !process.env.STATE_DIR) await configureTools(services.url);
+  if (isFirstStart && !process.env.STATE_DIR) await configureHome(services.url);
   if (metroPort) startMetro(metroPort, services);
   else await buildSite(SITE);
   console.log(`\nVerdlet is ready at ${services.url}\n`);
 }
 
-/** All tools that home can offer, which the application by itself does not know to be ready. */
-async function configureTools(url: string): Promise<void> {
+/** All that home can offer, which the application by itself does not know to be ready. */
+async function configureHome(url: string): Promise<void> {
   const items = [
     ...['plantIdentifier', 'diseaseIdentifier', 'waterMeter', 'askBotanist', 'plantFinder'],
     ...['mushroomIdentifier', 'toxicityIdentifier', 'treeIdentifier', 'weedIdentifier'],
@@ -32,7 +32,10 @@ async function configureTools(url: string): Promise<void> {
     const icon = `${url}/pictures/tool-${picture}.webp`;
     return { id: order, isActive: true, i18nTitleKey, order, icon };
   });
-  const body = JSON.stringify({ plantTools: JSON.stringify({ items }) });
+  const body = JSON.stringify({
+    plantTools: JSON.stringify({ items }),
+    harvestConfig: JSON.stringify({ isActive: true, visibleItemCount: 3 }),
+  });
   await fetch(`${url}/control/remote-config`, { method: 'PUT', body });
 }
 

@@ -11,7 +11,7 @@ const everyKind = [
   { type: 'water', content: 'Every 2 days' },
   { type: 'sun', content: 'Full sun' },
   { type: 'season', content: 'May – October' },
-  { type: 'soil_ph', content: 'pH 6.0–6.8' },
+  { type: 'soil_ph', content: '6.0–6.8' },
   { type: 'frost', content: 'Frost Intolerant' },
   { type: 'germination', content: '7 days' },
   { type: 'harvest', content: '75 days' },
