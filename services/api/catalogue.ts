@@ -23,6 +23,7 @@ import {
 } from '../catalogue/records';
 import type { Call, Reply, RouteTable } from '../http';
 import type { ApiContext } from './context';
+import { findByName } from './plant-names';
 
 export const catalogueRoutes: RouteTable<ApiContext> = {
   'GET /plants': (call, _, context) => {
@@ -47,11 +48,14 @@ export const catalogueRoutes: RouteTable<ApiContext> = {
 
   'GET /search': ({ query }, _, context) => {
     const wanted = fold(query.get('plantName') ?? '');
-    const found = inCategory(query.get('category')).filter(({ name, botanicalName }) =>
-      fold(`${name} ${botanicalName}`).includes(wanted),
+    const named = findByName(wanted);
+    const found = inCategory(query.get('category')).filter(
+      (plant) =>
+        named.includes(plant) ||
+        fold([plant.name, plant.botanicalName, ...(plant.otherNames ?? [])].join()).includes(wanted),
     );
     // What begins with the text stands before what only contains it.
-    const rank = ({ name }: Plant) => (fold(name).startsWith(wanted) ? 0 : 1);
+    const rank = (plant: Plant) => (named.includes(plant) ? 0 : fold(plant.name).startsWith(wanted) ? 1 : 2);
     found.sort((a, b) => rank(a) - rank(b));
     return context.ok(found.map((plant) => summarizePlant(plant, context.origin)));
   },
@@ -117,5 +121,5 @@ function trending({ origin, world }: ApiContext) {
 
 /** Capitals, accents and hyphens make no difference to a search. */
 function fold(text: string): string {
-  return text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();
+  return text.normalize('NFD').replace(/\p{M}/gu, '').replaceAll('-', ' ').toLowerCase().trim();
 }

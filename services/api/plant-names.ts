@@ -10,21 +10,34 @@ export const UNSEEN = "I can't tell the plant from this photo.";
 
 const NAMES = plants
   .flatMap((plant) => {
-    const { name, botanicalName, picture } = plant;
+    const { name, botanicalName, otherNames = [], picture } = plant;
     const [genus = ''] = botanicalName.split(' ');
     const short = name.split(' ').at(-1) ?? '';
-    const names = [name, botanicalName, genus, picture, ...(/plant|tree|flower/i.test(short) ? [] : [short])];
+    const names = [
+      name,
+      botanicalName,
+      genus,
+      picture,
+      ...otherNames,
+      ...(/plant|tree|flower/i.test(short) ? [] : [short]),
+    ];
     return names.map((name) => ({ name, plant }));
   })
   .sort((a, b) => b.name.length - a.name.length)
   .map(({ name, plant }) => {
-    const words = `${name.replace(/[- ]/g, '[-\\s]').replace(/y$/, '(?:y|ie)')}(?:e?s)?`;
+    const words = `${name.replace(/[- ]/g, '[-\\s]').replace(/y$/, '(?:y|ie)').replace(/us$/, '(?:us|i)')}(?:e?s)?`;
     // "Laurier-rose" is no rose.
-    return { words, pattern: new RegExp(`(?<![\\p{L}-])${words}(?![\\p{L}-])`, 'giu'), plant };
+    const pattern = new RegExp(`(?<![\\p{L}-])${words}(?![\\p{L}-])`, 'giu');
+    const whole = new RegExp(`^${words}(?: (?:plant|${plant.group})s?)?$`, 'iu');
+    return { words, pattern, whole, plant };
   });
 
 /** For patterns that a whole name has to fit into. */
 export const ANY_NAME = `(?:${NAMES.map(({ words }) => words).join('|')})`;
+
+/** Of whom a text is nothing but the name: "roses" or "oak tree". Desert roses and tulip trees are other plants. */
+export const findByName = (text: string): Plant[] =>
+  NAMES.filter(({ whole }) => whole.test(text)).map(({ plant }) => plant);
 
 /** What a text names, in its order. The longest name that fits wins: "Peace Lily" is no other lily. */
 export function findNamed(text: string): Plant[] {

@@ -7,6 +7,8 @@ export interface Plant {
   picture: string;
   name: string;
   botanicalName: string;
+  /** Former ones too, under which people still look for it. */
+  otherNames?: string[];
   order: string;
   family: string;
   class?: string;

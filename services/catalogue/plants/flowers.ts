@@ -285,6 +285,7 @@ export const flowers: Plant[] = [
     picture: 'african-violet',
     name: 'African Violet',
     botanicalName: 'Streptocarpus ionanthus',
+    otherNames: ['Saintpaulia'],
     order: 'Lamiales',
     family: 'Gesneriaceae',
     group: 'flower',

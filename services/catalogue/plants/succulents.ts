@@ -84,6 +84,7 @@ export const succulents: Plant[] = [
     picture: 'string-of-pearls',
     name: 'String of Pearls',
     botanicalName: 'Curio rowleyanus',
+    otherNames: ['Senecio rowleyanus'],
     order: 'Asterales',
     family: 'Asteraceae',
     group: 'succulent',

@@ -120,6 +120,7 @@ export const trees: Plant[] = [
     picture: 'olive-tree',
     name: 'Olive Tree',
     botanicalName: 'Olea europaea',
+    otherNames: ['Olive'],
     order: 'Lamiales',
     family: 'Oleaceae',
     group: 'tree',
