@@ -307,6 +307,28 @@ describe('REST server', () => {
     expect(names).not.toContain(never);
   });
 
+  it('calls no plant safe for people whose page warns them', () => {
+    const warning = /gloves|people|child|human|skin|finger/;
+    const texts = plants
+      .filter(({ toxicTo }) => toxicTo !== 'everybody')
+      .map((plant) => [plant.caution, plant.use]);
+    expect(texts.filter((text) => warning.test(text.join()))).toEqual([]);
+  });
+
+  it.each([
+    ['rose', 'Garden Rose'], // before Rosemary
+    ['Tomatoes', 'Tomato'],
+    ['basil plant', 'Sweet Basil'],
+    ['oak trees', 'English Oak'],
+    ['fiddle leaf', 'Fiddle-Leaf Fig'],
+    ['sansevieria', 'Snake Plant'],
+    // Other plants, some of them poisonous.
+    ['desert rose', undefined],
+    ['tulip tree', undefined],
+  ])('looks for "%s" and finds %s first', async (text, name) => {
+    expect((await api(`/search?plantName=${text}`)).body.data[0]?.name).toBe(name);
+  });
+
   it('takes a credit for an identification and remembers it', async () => {
     const { auth } = client();
     const token = await (await signInAnonymously(auth)).user.getIdToken();

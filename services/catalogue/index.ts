@@ -34,7 +34,7 @@ export interface Category {
   holds: (plant: Plant) => boolean;
 }
 
-export const isHarmless = ({ toxicTo, caution }: Plant) => !toxicTo && !caution;
+export const isHarmless = ({ toxicTo }: Plant) => !toxicTo;
 const ofGroup = (group: Plant['group']) => (plant: Plant) => plant.group === group;
 
 /** In the order of the home tab. */
@@ -122,11 +122,7 @@ export const tags: Tag[] = [
     needsAll: true,
     values: [
       { key: 'pets', title: 'Pets', fits: isHarmless },
-      {
-        key: 'people',
-        title: 'Children',
-        fits: ({ toxicTo, caution }) => toxicTo !== 'everybody' && !caution,
-      },
+      { key: 'people', title: 'Children', fits: ({ toxicTo }) => toxicTo !== 'everybody' },
     ],
   },
 ];

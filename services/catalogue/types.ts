@@ -13,6 +13,7 @@ export interface Plant {
   family: string;
   class?: string;
   group: 'indoor' | 'succulent' | 'flower' | 'kitchen' | 'tree' | 'weed';
+  /** Whom it harms. Its pages know only "safe" and "toxic", so that bristles and stings count as poison. */
   toxicTo?: 'animals' | 'everybody';
   /** What harms whom, where the usual sentence would mislead. Begins with "It", and only warns. */
   caution?: string;

@@ -31,7 +31,7 @@ export const indoorPlants: Plant[] = [
     propagation:
       'Cut a stem below a node with an aerial root and stand it in water; new roots show within three weeks.',
     story:
-      'The second half of the name means "delicious": in the tropics the ripe fruit is eaten and tastes of pineapple and banana.',
+      'The second half of the name means "delicious": in the tropics the ripe fruit is eaten and tastes of pineapple and banana. All else burns the mouth.',
     use: 'One plant fills an empty corner on its own. Wipe the leaves with a damp cloth now and then, and turn the pot with every watering.',
     fact: 'The holes let sunflecks through to the leaves below, so one large plant catches light that a closed leaf would waste.',
   },
@@ -77,7 +77,7 @@ export const indoorPlants: Plant[] = [
     order: 'Asparagales',
     family: 'Asparagaceae',
     group: 'indoor',
-    toxicTo: 'animals',
+    toxicTo: 'everybody',
     caution:
       'It upsets the stomachs of cats, dogs and children who chew its leaves. Keep it out of their reach.',
     traits: { light: 'low', care: 'easy', size: 'medium' },
@@ -179,7 +179,7 @@ export const indoorPlants: Plant[] = [
     order: 'Rosales',
     family: 'Moraceae',
     group: 'indoor',
-    toxicTo: 'animals',
+    toxicTo: 'everybody',
     caution:
       'It can make cats and dogs ill, and its milky sap irritates skin and mouths. Keep it away from them and from children.',
     traits: { light: 'indirect', care: 'easy', size: 'large' },
@@ -210,7 +210,7 @@ export const indoorPlants: Plant[] = [
     order: 'Rosales',
     family: 'Moraceae',
     group: 'indoor',
-    toxicTo: 'animals',
+    toxicTo: 'everybody',
     caution:
       'It can make cats and dogs ill, and its milky sap irritates skin and mouths. Keep it away from them and from children.',
     traits: { light: 'indirect', care: 'demanding', size: 'large' },

@@ -157,7 +157,7 @@ export const kitchenPlants: Plant[] = [
     order: 'Solanales',
     family: 'Solanaceae',
     group: 'kitchen',
-    toxicTo: 'animals',
+    toxicTo: 'everybody',
     caution:
       'It burns mouths, skin and eyes, those of children, cats and dogs worst of all. Keep it out of their reach.',
     traits: { light: 'sun', care: 'moderate', size: 'small' },

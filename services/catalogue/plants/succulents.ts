@@ -110,6 +110,7 @@ export const succulents: Plant[] = [
     order: 'Caryophyllales',
     family: 'Cactaceae',
     group: 'succulent',
+    toxicTo: 'everybody',
     caution:
       'It has barbed bristles that come off at a touch and stick in fingers, paws and noses. Keep it out of reach.',
     traits: { light: 'sun', care: 'easy', size: 'small' },
