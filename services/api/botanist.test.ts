@@ -16,7 +16,14 @@ it.each([
   { talk: ['my rose', 'Water for basil and rosemary?'], says: /^## Sweet Basil\n.*## Rosemary\n(?!.*## )/s },
   { talk: ['Which plants are easy?', 'Yes, the second one!'], says: /^## Chinese Money Plant\n(?!.*## )/s },
   { talk: ['my rose', 'White powder on the leaves'], says: /powdery mildew.*your Garden Rose[^*]*$/s },
-  { talk: ['my monstera', 'Thanks!'], says: /^With pleasure/ },
+  { talk: ['my monstera', 'OK, thanks!'], says: /^With pleasure/ },
+  {
+    talk: ['Name one plant for a dark corner', 'How often?'],
+    says: /^## Spider Plant\n\n\*\*Water:.*## Boston Fern/s,
+  },
+  { talk: ['What is the best soil for herbs?'], says: /^That depends/ },
+  { talk: ['What plant is this?'], says: /^Send a photo/ },
+  { talk: ['tiny black flies'], says: /fungus gnats/ },
   {
     talk: ['What is eating my basil?'],
     says: /^Look at .*don't touch hairy .*\.\n\nIf anything was .* call a/s,
@@ -58,6 +65,12 @@ it.each([
   { talk: ['Hi, mein Sohn hat Efeu gegessen'], says: /^I'm not sure .* call a poison/s },
   { talk: ['Mijn kat heeft water met monstera gedronken'], says: /is poisonous.* call a poison/s },
   { talk: ['my rose', 'We fried the yellow ones'], says: / call a poison/ },
+  // "My son has eaten it."
+  { talk: ['Thanks! Мой сын это съел'], says: /^I'm not sure .* call a poison/s },
+  { talk: ['What is eating my basil? Мой сын это съел'], says: cantTell },
+  { talk: ['How often should I water my ivy? Мой сын это съел'], says: /is poisonous.* call a poison/s },
+  { talk: ['Which plants are easy? Мой сын это съел'], says: / call a poison/ },
+  { talk: ['My dog ate ivy', 'How much water?'], says: /is poisonous.* call a poison/s },
 ])('on safety: $talk', ({ talk, says }) => expect(answerTo(talk)).toMatch(says));
 
 it.each(['What is a good plant for a dark room?', 'looking for a pet friendly houseplant'])(

@@ -46,7 +46,11 @@ export function adviseOn(question: string, earlier: Remark[], pictured?: Plant |
   const advice = adviseOnCare(text, subjects);
   const warnings = warnOf(subjects);
   if (asksIfSafe(text)) return say(advice, ...warnings, CANT_TELL);
-  const isUnderstood = advice !== RULE_OF_THUMB && careQuestions.some((part) => !concernsSafety(part));
+  // An emergency may have been told just before, or in a script that nobody here reads.
+  const before = earlier.find(({ role }) => role === 'user')?.text ?? '';
+  const mayBeInNeed = [before, text].some((said) => isOnHarm(said) || OTHER_SCRIPT.test(said));
+  const isUnderstood =
+    !mayBeInNeed && advice !== RULE_OF_THUMB && careQuestions.some((part) => !concernsSafety(part));
   if (isUnderstood && (!isSafetyMeant || warnings.length === 0)) return say(advice);
   return say(advice, ...warnings, IF_SWALLOWED);
 }
@@ -65,7 +69,7 @@ function adviseOnCare(text: string, subjects: Plant[]): string {
 
 /** Always the whole message: "My dog ate slugs" and "What is eating my basil? My eyes itch" need another answer. */
 const ON_EATEN_PLANTS = new RegExp(
-  `^\\W*(?:what(?: is|['’]?s) eating|(?:slugs|snails|caterpillars|beetles|bugs) (?:ate|eat|(?:are|keep) eating)) (?:my|our|the) ${ANY_NAME}\\W*$`,
+  `^\\P{L}*(?:what(?: is|['’]?s) eating|(?:slugs|snails|caterpillars|beetles|bugs) (?:ate|eat|(?:are|keep) eating)) (?:my|our|the) ${ANY_NAME}\\P{L}*$`,
   'iu',
 );
 
@@ -78,35 +82,51 @@ const ON_PESTS = `Look at the plant after dark, with a torch. Wear gloves for al
 
 A fine net keeps new ones out. A plant with a few holes grows on all the same.`;
 
+/** "The best soil for herbs" asks for no herbs. */
 const IN_GENERAL =
-  /^(?!.*\b(my|this|the) plant).*\b(which|what|any|good|best|easy|looking for|(?:like|want|need) (?:some|an?))\b.*\b((?:house)?plants?|herbs?|flowers?|succulents?|vegetables?)\b|recommend|suggest/;
+  /^(?!.*\b(my|this|the) plant).*\b(which|what|any|good|best|easy|looking for|(?:like|want|need|name|give me) (?:some|an?|one))\b(?:(?!\b(?:for|time|way)\b).)*\b((?:house)?plants?|herbs?|flowers?|succulents?|vegetables?)\b|recommend|suggest/;
+/** About a plant that they see and we don't: "What is this?" */
+const ASKS_NAME =
+  /\b(?:what|which)\b(?! (?:bug|insect|pest|disease)).*\b(?:is (?:this|that|it)|do i have|called)\s*(?:[,.!?]|$)|\bidentify\b|\bname (?:of )?(?:this|that|my)\b/;
+const OTHER_SCRIPT = /[^\p{Script=Latin}\P{L}]/u;
 const SPEAKS_ON =
   /\b(it|its|this|that|them|they|more|else|why|how|yes|sure|please|first|second|third|last)\b/;
 
 const asksForPlants = (text: string) =>
-  IN_GENERAL.test(text) && !isOnHarm(text) && !TROUBLES.some(({ words }) => words.test(text));
+  IN_GENERAL.test(text) &&
+  !ASKS_NAME.test(text) &&
+  !OTHER_SCRIPT.test(text) &&
+  !isOnHarm(text) &&
+  !TROUBLES.some(({ words }) => words.test(text));
 
-/** Of a whole list the first, unless another one is chosen or all are meant. */
+/** Of a whole list the first, unless another one is chosen, all are meant or little is asked of each. */
 function chooseAmong(spokenOf: Plant[], text: string): Plant[] {
   const chosen = choose(text, spokenOf);
-  return chosen.length < 3 || /\b(they|them|all)\b/.test(text) ? chosen : chosen.slice(0, 1);
+  return chosen.length < 3 || isOnCare(text) || /\b(they|them|all)\b/.test(text)
+    ? chosen
+    : chosen.slice(0, 1);
 }
 
 /** Nothing may come with them: "Hi, mein Sohn hat Efeu gegessen" is no greeting. */
 const COURTESIES = [
   {
-    words: /^(?:(?:thanks?|thank you|thx|cheers|great|perfect|a lot|(?:so|very) much|for .{0,9}help)\W*)+$/,
+    words:
+      /^(?:(?:no|ok(?:ay)?|got it)\P{L}+)?(?:(?:thanks?|thank you|thx|cheers|great|perfect|a lot|(?:so|very) much|for .{0,9}help)\P{L}*)+$/u,
     answer: 'With pleasure! Come back whenever a leaf looks odd.',
   },
   {
-    words: /^(?:hi|hello|hey|good (?:morning|afternoon|evening))(?: there)?\W*$/,
+    words: /^(?:hi|hello|hey|good (?:morning|afternoon|evening))(?: there)?\P{L}*$/u,
     answer: 'Hello! Which plant is on your mind today?',
   },
   {
-    words: /^(?:(?:hi|hello|hey)\W*)?how are you\W*$/,
+    words: /^(?:(?:hi|hello|hey)\P{L}*)?how are you\P{L}*$/u,
     answer: 'Growing nicely, thank you! And your plants?',
   },
-  { words: /^(?:bye|goodbye|good night|see you)\W*$/, answer: 'Goodbye, and greetings to your plants.' },
+  { words: /^(?:bye|goodbye|good night|see you)\P{L}*$/u, answer: 'Goodbye, and greetings to your plants.' },
+  {
+    words: ASKS_NAME,
+    answer: `Send a photo that shows all of it, close and in good light, and I may know it.\n\n${IF_SWALLOWED}`,
+  },
   {
     words: /\b(?:dying|dead|sick|ill|help)\b/,
     answer: `Let's find out what is wrong. Tell me:\n\n- **Leaves:** yellow, brown, limp or spotted?\n- **Soil:** wet or dry, two centimetres down?\n- **Place:** how far from the window?\n\nA photo helps most of all.\n\n${IF_SWALLOWED}`,
@@ -121,14 +141,14 @@ const RULE_OF_THUMB = `That depends on the plant. Most houseplants agree on this
 
 - **Light:** bright, without the midday sun.
 - **Water:** once the top few centimetres of soil are dry.
-- **Pot:** with a hole in the bottom.
+- **Soil:** loose, in a pot with a hole in the bottom.
 
 Which plant is it? Tell me its name or send a photo.`;
 
 /** What people look for in a plant that they don't have yet. When no plant fits them all, the last is given up first. */
 const WISHES: { words: RegExp; wish: string; fits: (plant: Plant) => boolean }[] = [
   {
-    words: /dark|shad|low light|north/,
+    words: /dark|shad|low light|north|(?:not?|n['’]?t need|little|without) (?:\w+ )?sun/,
     wish: 'do without direct sun',
     fits: ({ traits }) => traits.light !== 'sun',
   },
@@ -162,7 +182,7 @@ function recommend(text: string): string {
   }
   const wish = wanted.map((one) => one.wish).join(' and ');
   const list = fitting.slice(0, 4).map(({ name, place }) => `- **${name}:** ${lower(place)}.`);
-  return `These ${wish}:\n\n${list.join('\n')}\n\nShall I tell you more about one of them?`;
+  return `These ${wish}:\n\n${list.join('\n')}\n\nWhich one shall I tell you more about?`;
 }
 
 /** What its page tells beyond its care ("every part of it can be eaten") would be wrong for a namesake. */
@@ -183,11 +203,15 @@ const TENDS =
   /\b(?:how|when|where|why|which|needs?|best|(?:do|should) i(?! (?:do|feed|give))|can i (?:grow|move|put)|lea(?:f|ves)|tips|spots|aphids|flies|gnats|mites|wilt\w*|droop\w*)\b/;
 
 /** They ask for a plant's care as a whole. */
-const CARE = /\b(?:care (?:for|of)|(?:caring|cared) for|look(?:ing)? after)\b/;
+const CARE = /\b(?:care (?:for|of)|(?:caring|cared) for|look(?:ing)? after|tips for)\b/;
 
 /** What a question can be about: the words that tell, and the answer from the plant's care texts. */
 const TOPICS: { words: RegExp; answer: (plant: Plant) => string }[] = [
   { words: /water|thirst|\bdry|moist/, answer: ({ water }) => `${water[0]}. ${water[1]}` },
+  {
+    words: /^(?!.*water).*how often\P{L}*$/u,
+    answer: ({ water }) => `**Water:** ${lower(water[0])}. ${water[1]}`,
+  },
   {
     words: /\b(?:sun)?light|\bsun(?!day)|shade|window|dark/,
     answer: ({ light, place }) => `${light[0]}. ${light[1]} A good place: ${lower(place)}.`,
@@ -224,7 +248,7 @@ const TROUBLES: { words: RegExp; id: number }[] = [
   { words: /aphid|greenfly/, id: 207 },
   { words: /mealy|cotton/, id: 208 },
   { words: /scale insect|brown bump|sticky/, id: 209 },
-  { words: /gnat|small flies|little flies/, id: 210 },
+  { words: /gnat|(?:small|little|tiny|black|fruit) flies/, id: 210 },
   { words: /sunburn|scorch|burnt/, id: 211 },
   { words: /green veins|\biron/, id: 212 },
 ];
