@@ -85,6 +85,19 @@ test('who has pressed beside a sheet can go on half a second later, however hast
   assert.ok(await sheet.isVisible());
 });
 
+test('a sheet that closes goes, however long a finger holds on to it', async () => {
+  const page = await openGallery('Sheet');
+  await page.getByRole('button', { name: 'Open a sheet' }).click();
+  const sheet = page.getByRole('dialog', { name: 'Name your plant' });
+  await sheet.getByRole('button', { name: 'Next' }).hover();
+  await page.mouse.down();
+  await page.mouse.move(200, 600, { steps: 5 });
+  await page.keyboard.press('Escape');
+  for (let y = 600; y < 700; y += 5) await page.mouse.move(200, y);
+  await page.mouse.up();
+  await sheet.waitFor({ state: 'detached' });
+});
+
 test('a photo is chosen from a file', async () => {
   const page = await openGallery('Attachments');
   await page.getByRole('button', { name: 'Add a photo' }).click();

@@ -36,6 +36,7 @@ import { type Hosted, isCovering } from './create-host';
 import { FocusAnchor } from './focus-anchor';
 import { outOfReach } from './out-of-reach';
 import type { SheetHandle, SheetProps } from './sheet';
+import { useGesturesUntilClosing } from './use-gestures-until-closing';
 import { useStableComponent } from './use-stable-component';
 
 /** Whether another sheet lies over this one. */
@@ -58,9 +59,13 @@ export function SheetLayer({ sheets }: { sheets: Hosted[] }) {
   );
 }
 
-// What the library does on Android. A browser would get a spring, which rests long after the sheet has gone from sight,
-// with the backdrop still in the way.
-const animationConfigs = { duration: 250, easing: Easing.out(Easing.exp) };
+// Not within the component: the React Compiler skips one that hands a hook on.
+const motion = {
+  // What the library does on Android. A browser would get a spring, which rests long after the sheet has gone from sight,
+  // with the backdrop still in the way.
+  animationConfigs: { duration: 250, easing: Easing.out(Easing.exp) },
+  gestureEventsHandlersHook: useGesturesUntilClosing,
+};
 
 // By the library's `DEFAULT_ACCESSIBILITY_ROLE` each of its boxes is a slider, which would keep the content from screen
 // readers, and the backdrop a button: Android, which can't click it, would press what lies in its middle instead.
@@ -203,7 +208,7 @@ export default function BottomSheet({
     index: 0,
     enablePanDownToClose: false,
     enableDynamicSizing: true,
-    animationConfigs,
+    ...motion,
     ...silent,
     handleComponent: showHandle ? Handle : null,
     handleStyle: styles.handle,
