@@ -23,6 +23,10 @@ const hide = () => card.current?.hideToast();
 const wait = (ms: number) => jest.advanceTimersByTime(ms);
 const slide = () => wait(SLIDE);
 const press = (name: string) => fireEvent.press(screen.getByText(`undo ${name}`));
+/** As React Native does it for a finger that lands where the card was, whatever has become of the card. */
+const touchPlace = () => {
+  if (screen.root.props.onStartShouldSetResponderCapture?.()) fireEvent(screen.root, 'responderGrant');
+};
 
 beforeEach(() => {
   calls.length = 0;
@@ -68,6 +72,12 @@ it.each<Case>([
   {
     what: 'takes its action while sliding out',
     steps: [() => show('a'), slide, hide, () => wait(100), () => press('a'), slide],
+    calls: ['undo a'],
+    left: null,
+  },
+  {
+    what: 'takes its action where it was while sliding out',
+    steps: [() => show('a'), slide, hide, () => wait(200), touchPlace, slide],
     calls: ['undo a'],
     left: null,
   },

@@ -25,47 +25,55 @@ const SLIDE_MS = 250;
 
 /** The one toast of the application. Everything else shows toasts through `core/toast`. */
 export function ToastCard({ ref }: { ref?: Ref<ToastCardHandle> }) {
-  const { toast, style, showToast, hideToast, submit } = useToast();
+  const { toast, edge, slide, showToast, hideToast, isLeaving, submit } = useToast();
   useImperativeHandle(ref, () => ({ showToast, hideToast }));
   if (!toast) return null;
 
   const isError = toast.variant === 'error';
   const submitText = toast.submitText ?? t('common:done');
   return (
-    <AnimatedView
-      row
-      centerX
-      role="alert"
-      aria-live="polite"
-      // All that TalkBack says when the card appears. Android would keep the last message's where this had none.
-      aria-label={offersAction(toast) ? `${toast.message}, ${submitText}` : toast.message}
-      style={[styles.toast, isError && styles.errorToast, style]}
+    // Who aims at the button of a card that slides out would press what lies beneath: until the card has gone, all of its
+    // place is the button.
+    <View
+      style={[styles.place, edge]}
+      onStartShouldSetResponderCapture={() => !isError && isLeaving()}
+      onResponderGrant={submit}
     >
-      {toast.showCheckIcon && (
-        <View style={styles.warningIconContainer}>
-          <CheckCircleFilledIcon
-            width={normalizedSizes.size4_5}
-            height={normalizedSizes.size4_5}
-            color={colorTokens.base.white}
+      <AnimatedView
+        row
+        centerX
+        role="alert"
+        aria-live="polite"
+        // All that TalkBack says when the card appears. Android would keep the last message's where this had none.
+        aria-label={offersAction(toast) ? `${toast.message}, ${submitText}` : toast.message}
+        style={[styles.toast, isError && styles.errorToast, slide]}
+      >
+        {toast.showCheckIcon && (
+          <View style={styles.warningIconContainer}>
+            <CheckCircleFilledIcon
+              width={normalizedSizes.size4_5}
+              height={normalizedSizes.size4_5}
+              color={colorTokens.base.white}
+            />
+          </View>
+        )}
+        {isError && (
+          <View style={styles.warningIconContainer}>
+            <WarningIcon color={colorTokens.base.white} />
+          </View>
+        )}
+        <Text variant="callout" color={colorTokens.base.white} style={styles.message}>
+          {toast.message}
+        </Text>
+        {!isError && (
+          <TextButton
+            text={submitText}
+            textProps={{ color: colorTokens.base.white, weight: 'bold' }}
+            onPress={submit}
           />
-        </View>
-      )}
-      {isError && (
-        <View style={styles.warningIconContainer}>
-          <WarningIcon color={colorTokens.base.white} />
-        </View>
-      )}
-      <Text variant="callout" color={colorTokens.base.white} style={styles.message}>
-        {toast.message}
-      </Text>
-      {!isError && (
-        <TextButton
-          text={submitText}
-          textProps={{ color: colorTokens.base.white, weight: 'bold' }}
-          onPress={submit}
-        />
-      )}
-    </AnimatedView>
+        )}
+      </AnimatedView>
+    </View>
   );
 }
 
@@ -82,6 +90,7 @@ function useToast() {
   // from `onHide`, so it is let go before it is called: it must neither run twice nor get lost.
   const shown = useRef<ShownToast>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isSlidingOut = useRef(false);
 
   const offset = useSharedValue(0);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
@@ -112,6 +121,7 @@ function useToast() {
   const hideToast = (position = shown.current?.position) => {
     if (!shown.current || !position) return;
     clearTimeout(timer.current);
+    isSlidingOut.current = true;
     const { id, padding } = shown.current;
     offset.set(
       withTiming(
@@ -126,6 +136,7 @@ function useToast() {
 
   const showToast = (options: ToastOptions) => {
     clearTimeout(timer.current);
+    isSlidingOut.current = false;
     settle();
 
     const isError = options.variant === 'error';
@@ -159,14 +170,12 @@ function useToast() {
   };
 
   const edge = toast && { [toast.position]: toast.padding + insets[toast.position] };
-  return { toast, style: [edge, slide], showToast, hideToast, submit };
+  return { toast, edge, slide, showToast, hideToast, isLeaving: () => isSlidingOut.current, submit };
 }
 
 const styles = StyleSheet.create({
+  place: { position: 'absolute', left: normalizedSizes.size4, right: normalizedSizes.size4 },
   toast: {
-    position: 'absolute',
-    left: normalizedSizes.size4,
-    right: normalizedSizes.size4,
     padding: normalizedSizes.size4,
     borderRadius: normalizedSizes.size3,
     backgroundColor: colorTokens.foreground.highEmphasis,
