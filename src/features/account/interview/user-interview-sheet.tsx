@@ -17,6 +17,7 @@ import { imageAssets } from '@/design-system/assets/image-assets';
 import { SparksIcon } from '@/design-system/icons/sparks-icon';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { canOpenLink, openLink } from '@/platform/links';
+import { Unasked } from '../unasked';
 
 /** Invites users to an interview, in the runs that remote configuration lists, until they accept. */
 export function UserInterviewSheet() {
@@ -87,7 +88,7 @@ const { mediumEmphasis } = colorTokens.foreground;
 
 export function Invitation({ onAccept }: { onAccept: () => void }) {
   return (
-    <View centerX>
+    <Unasked centerX>
       <SparksIcon width={normalizedSizes.size10} height={normalizedSizes.size10} />
       <Text variant="headline2" weight="bold" center numberOfLines={2}>
         {t('userInterviewSheet:title')}
@@ -115,7 +116,7 @@ export function Invitation({ onAccept }: { onAccept: () => void }) {
       <View width="100%">
         <Button title={t('userInterviewSheet:cta')} onPress={onAccept} />
       </View>
-    </View>
+    </Unasked>
   );
 }
 

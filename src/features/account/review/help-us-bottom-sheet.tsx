@@ -1,8 +1,9 @@
 import type { RefObject } from 'react';
-import { AppIcon, Button, Sheet, type SheetHandle, Text, View } from '@/components';
+import { AppIcon, Button, Sheet, type SheetHandle, Text } from '@/components';
 import { t } from '@/core/translations';
 import { colorPrimitives, normalizedSizes } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
+import { Unasked } from '../unasked';
 
 type HelpUsBottomSheetProps = {
   sheetRef: RefObject<SheetHandle | null>;
@@ -21,7 +22,7 @@ export function HelpUsBottomSheet({ sheetRef, onHelpPress, onDismiss }: HelpUsBo
       enablePanDownToClose
       onDismiss={onDismiss}
     >
-      <View centerX space={normalizedSizes.size6} pt={normalizedSizes.size4}>
+      <Unasked centerX space={normalizedSizes.size6} pt={normalizedSizes.size4}>
         <AppIcon size={normalize(100, 'height')} />
         <Text role="heading" variant="headline3" weight="bold" center>
           {t('review:helpUs:title')}
@@ -30,7 +31,7 @@ export function HelpUsBottomSheet({ sheetRef, onHelpPress, onDismiss }: HelpUsBo
           {t('review:helpUs:subtitle')}
         </Text>
         <Button title={t('review:helpUs:ctaButton')} style={fullWidth} onPress={onHelpPress} />
-      </View>
+      </Unasked>
     </Sheet>
   );
 }

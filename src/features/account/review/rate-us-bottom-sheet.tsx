@@ -1,9 +1,10 @@
 import { type RefObject, useState } from 'react';
 import { Keyboard, Pressable } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Sheet, type SheetHandle, Text, useKeyboardHeight, View } from '@/components';
+import { Sheet, type SheetHandle, Text, useKeyboardHeight } from '@/components';
 import { normalizedSizes } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
+import { Unasked } from '../unasked';
 import { RatingContentPanel } from './rating-content-panel';
 import { ThankYouContentPanel } from './thank-you-content-panel';
 
@@ -61,7 +62,11 @@ function RateUs({
 
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss}>
-      <View centerX space={normalizedSizes.size2} pb={(keyboardHeight || normalize(16, 'height')) + bottom}>
+      <Unasked
+        centerX
+        space={normalizedSizes.size2}
+        pb={(keyboardHeight || normalize(16, 'height')) + bottom}
+      >
         <Text variant="largeTitle" aria-hidden>
           {isSubmitted ? '🌟' : isLowRating ? '😭' : '🥳'}
         </Text>
@@ -80,7 +85,7 @@ function RateUs({
             onHighRatingPress={onRequestStoreReview}
           />
         )}
-      </View>
+      </Unasked>
     </Pressable>
   );
 }

@@ -25,6 +25,8 @@ beforeEach(() => {
   );
 });
 
+afterEach(() => void jest.useRealTimers());
+
 const askForStars = () => act(() => store.dispatch(showUserReviewSheet()));
 const rate = (stars: number) => fireEvent.press(screen.getByLabelText(`${stars} / 5`));
 const field = () => screen.getByLabelText(/^Sorry things/);
@@ -54,6 +56,20 @@ it('asks who gives few stars what is wrong, and thanks them', async () => {
     hasEngagedCustomReview: true,
     shouldShowUserReviewSheet: false,
   });
+});
+
+it('takes no star from a finger that was on its way to the page beneath', () => {
+  jest.useFakeTimers();
+  const rateAfter = (milliseconds: number) => {
+    act(() => jest.advanceTimersByTime(milliseconds));
+    rate(3);
+  };
+  askForStars();
+  fireEvent(screen.getByLabelText('3 / 5'), 'layout');
+  rateAfter(500);
+  expect(screen.queryByRole('button')).toBeNull();
+  rateAfter(500);
+  expect(screen.getByRole('button', { name: 'Submit' })).toBeOnTheScreen();
 });
 
 it('begins anew after it was closed without an answer', () => {
