@@ -25,7 +25,9 @@ export function PlantFinderLoading() {
   useSearch();
   const { Gesture, GestureDetector, GestureHandlerRootView } = useGestures();
   const leave = () => leavePage();
-  const swipe = Gesture.Pan().onEnd(({ translationX, velocityX }) => {
+  const swipe = Gesture.Pan().onEnd(({ translationX, velocityX }, isFinished) => {
+    // Android cancels a swipe that it takes for its own way back, and then leaves the page itself.
+    if (!isFinished) return;
     if (translationX > SWIPE_THRESHOLD || velocityX > SWIPE_VELOCITY_THRESHOLD) scheduleOnRN(leave);
   });
 

@@ -1,6 +1,8 @@
 import { router, Stack } from 'expo-router';
 import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-library';
 import { Text } from 'react-native';
+import { GestureDetector, type PanGesture, State } from 'react-native-gesture-handler';
+import { fireGestureHandler } from 'react-native-gesture-handler/jest-utils';
 import { Provider } from 'react-redux';
 import { answerWith, envelope } from '@/core/testing/server';
 import { phone, recorded, resetPhone } from '@/platform/testing/phone';
@@ -121,6 +123,25 @@ it.each([
   await wait(5000);
   expect(asked()).toHaveLength(requests);
   expect(app.getPathname()).toBe('/plant-finder');
+});
+
+it.each([
+  { swipe: 'to the right', end: State.END, page: '/plant-finder' },
+  { swipe: 'that Android takes for its own way back', end: State.CANCELLED, page: '/plant-finder-loading' },
+])('is at $page after a swipe $swipe', async ({ end, page }) => {
+  open();
+  choose('Sun', 'Done');
+  await wait(1000);
+  const { gesture } = screen.UNSAFE_getByType(GestureDetector).props;
+  act(() =>
+    fireGestureHandler<PanGesture>(gesture as PanGesture, [
+      { state: State.BEGAN },
+      { state: State.ACTIVE },
+      { state: end, translationX: 200 },
+    ]),
+  );
+  await wait(100);
+  expect(app.getPathname()).toBe(page);
 });
 
 it('lets no search that was left have a say in the next one', async () => {
