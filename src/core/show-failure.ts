@@ -1,8 +1,8 @@
 import { showToast } from './toast';
 import { t } from './translations';
 
-/** As long as a toast stays, in milliseconds. */
-const SPEAKS_FOR = 5000;
+/** Shorter than a toast stays, in milliseconds: who tries again while it leaves wants to hear of that, too. */
+const SPEAKS_FOR = 3000;
 
 let lostConnectionToldAt = 0;
 
