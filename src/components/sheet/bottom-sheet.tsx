@@ -61,8 +61,8 @@ export function SheetLayer({ sheets }: { sheets: Hosted[] }) {
 
 // Not within the component: the React Compiler skips one that hands a hook on.
 const motion = {
-  // What the library does on Android. A browser would get a spring, which rests long after the sheet has gone from sight,
-  // with the backdrop still in the way.
+  // What the library does on Android. A browser would get a spring, which rests long after the sheet has gone from
+  // sight, with the backdrop still in the way.
   animationConfigs: { duration: 250, easing: Easing.out(Easing.exp) },
   gestureEventsHandlersHook: useGesturesUntilClosing,
 };

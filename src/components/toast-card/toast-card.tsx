@@ -32,8 +32,8 @@ export function ToastCard({ ref }: { ref?: Ref<ToastCardHandle> }) {
   const isError = toast.variant === 'error';
   const submitText = toast.submitText ?? t('common:done');
   return (
-    // Who aims at the button of a card that slides out would press what lies beneath: until the card has gone, all of its
-    // place is the button.
+    // Who aims at the button of a card that slides out would press what lies beneath: until the card has gone, all of
+    // its place is the button.
     <View
       style={[styles.place, edge]}
       onStartShouldSetResponderCapture={() => !isError && isLeaving()}
