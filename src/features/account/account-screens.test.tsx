@@ -246,6 +246,17 @@ describe('logging in', () => {
     expect(screen.getByText('at /profile')).toBeVisible();
   });
 
+  it('takes nobody to the login page who is being signed in', async () => {
+    openAt('/main-auth');
+    jest
+      .spyOn(socialSignIn, 'signInWithGoogle')
+      .mockReturnValue(new Promise((choose) => setTimeout(choose, 1000, 'google-token')));
+    await press('Continue with Google');
+    await press('Login');
+    await pass(1500);
+    expect(screen.getByText('at /home')).toBeVisible();
+  });
+
   it('has an alert for a provider that fails, and nothing for a user who cancels', async () => {
     openAt('/main-auth');
     phone.googleIdToken = null;
@@ -320,6 +331,7 @@ describe('deleting the account', () => {
   it('finishes what somebody began who has gone elsewhere, and lets them stay there', async () => {
     slowDown();
     await deleteIt();
+    expect(screen.getByRole('button', { name: 'Not Now' })).toBeDisabled();
     act(() => router.replace('/home'));
     await pass(8000);
     expect(auth.currentUser).toMatchObject({ uid: 'user-2', isAnonymous: true });

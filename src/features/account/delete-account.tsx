@@ -15,6 +15,7 @@ const reasons = ['1', '2', '3', '4', '5', '6', '7'] as const;
 
 export function DeleteAccount() {
   const { deleteAccount, pendingStatus } = useAuth();
+  const isDeleting = pendingStatus !== 'IDLE';
   const { bottom } = useSafeAreaInsets();
   const [selectedIds, setSelectedIds] = useState<string[]>([]);
 
@@ -67,10 +68,15 @@ export function DeleteAccount() {
             variant="destructiveButton"
             title={t('auth:deleteAccount:title')}
             disabled={selectedIds.length === 0}
-            loading={pendingStatus !== 'IDLE'}
+            loading={isDeleting}
             onPress={confirm}
           />
-          <Button variant="secondaryButton" title={t('common:notNow')} onPress={() => router.back()} />
+          <Button
+            variant="secondaryButton"
+            title={t('common:notNow')}
+            disabled={isDeleting}
+            onPress={() => router.back()}
+          />
         </View>
       </ScrollView>
     </View>

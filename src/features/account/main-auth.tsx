@@ -20,6 +20,7 @@ import { type SignOption, useSocialOptions } from './session/use-social-options'
 /** Offers every way to an account. */
 export function MainAuth() {
   const account = useAuth();
+  const isSigningIn = account.pendingStatus !== 'IDLE';
   const { signInOptions } = useAppSelector(selectRemoteConfig).values;
   const isFacebookCampaign = useIsFacebookCampaign();
   useEffect(() => {
@@ -51,11 +52,11 @@ export function MainAuth() {
       {options.length > 0 && (
         <View space={normalizedSizes.size3}>
           {options.map((option) => (
-            <SocialSignButton key={option.id} {...option} disabled={account.pendingStatus !== 'IDLE'} />
+            <SocialSignButton key={option.id} {...option} disabled={isSigningIn} />
           ))}
         </View>
       )}
-      <AlreadyHaveAccount login={t('auth:login')} onPress={logIn} />
+      <AlreadyHaveAccount login={t('auth:login')} disabled={isSigningIn} onPress={logIn} />
     </AccountPage>
   );
 }
