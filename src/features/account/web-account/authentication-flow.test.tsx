@@ -104,6 +104,22 @@ it('sends the mail for a new password, and again after a pause', async () => {
   expect(screen.getByText('Send Again')).toBeVisible();
 });
 
+it('names the address that the mail went to, also when another was typed meanwhile', async () => {
+  let answer = () => {};
+  const send = jest
+    .spyOn(identity, 'sendPasswordResetEmail')
+    .mockReturnValue(new Promise<void>((resolve) => (answer = resolve)));
+  type('Email', 'daisy@example.com');
+  await press('Forgot password?');
+  await press('Continue');
+  type('E-mail', 'rose@example.com');
+  answer();
+  await pass(0);
+  expect(screen.getByText('daisy@example.com')).toBeVisible();
+  await press('Send Again');
+  expect(send).toHaveBeenLastCalledWith(identity.auth, 'daisy@example.com');
+});
+
 it('stays where the user has gone while the mail was on its way', async () => {
   let answer = () => {};
   jest

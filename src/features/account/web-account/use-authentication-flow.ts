@@ -9,6 +9,8 @@ import { isValidEmail } from './is-valid-email';
 const SHORTEST_PASSWORD = 8;
 const COOLDOWN_SECONDS = 30;
 
+const toAddress = (typed: string) => typed.trim().toLowerCase();
+
 type Step = 'signIn' | 'forgotPassword' | 'forgotPasswordEmailSent';
 
 const signInErrors: Record<string, TranslationKey> = {
@@ -32,9 +34,11 @@ export function useAuthenticationFlow(onClose: () => void) {
   const [resetError, setResetError] = useState<string>();
   const [isSigningIn, setIsSigningIn] = useState(false);
   const [isSendingReset, setIsSendingReset] = useState(false);
+  /** As it was typed when the mail was asked for: it may have been changed before the answer came. */
+  const [sentTo, setSentTo] = useState('');
   const [cooldownSeconds, setCooldownSeconds] = useCountdown();
 
-  const email = typedEmail.trim().toLowerCase();
+  const email = toAddress(typedEmail);
   const hasValidEmail = isValidEmail(email);
   const hasPassword = password.length >= SHORTEST_PASSWORD;
 
@@ -90,6 +94,7 @@ export function useAuthenticationFlow(onClose: () => void) {
     try {
       if (await resetPassword(email, { suppressErrorToast: true })) {
         setResetError(undefined);
+        setSentTo(typedEmail);
         goOn('forgotPassword', 'forgotPasswordEmailSent');
       }
     } catch (error) {
@@ -100,7 +105,7 @@ export function useAuthenticationFlow(onClose: () => void) {
 
   const sendResetAgain = async () => {
     setIsSendingReset(true);
-    if (await resetPassword(email)) setCooldownSeconds(COOLDOWN_SECONDS);
+    if (await resetPassword(toAddress(sentTo))) setCooldownSeconds(COOLDOWN_SECONDS);
     setIsSendingReset(false);
   };
 
@@ -128,7 +133,7 @@ export function useAuthenticationFlow(onClose: () => void) {
       onCtaPress: sendReset,
     },
     emailSent: {
-      email: typedEmail,
+      email: sentTo,
       sendAgainLoading: isSendingReset,
       cooldownSeconds,
       onSendAgain: sendResetAgain,
