@@ -1,4 +1,4 @@
-import { GoogleSignin } from '@react-native-google-signin/google-signin';
+import { GoogleSignin, statusCodes } from '@react-native-google-signin/google-signin';
 import { AppleAuthenticationScope, signInAsync } from 'expo-apple-authentication';
 import { settings } from './settings';
 import type { AppleAccount } from './social-sign-in-types';
@@ -13,8 +13,14 @@ export async function signInWithGoogle(): Promise<string | null> {
   // Without this the SDK takes the last account and shows no chooser.
   await GoogleSignin.signOut();
   await GoogleSignin.hasPlayServices();
-  const { data } = await GoogleSignin.signIn();
-  return data?.idToken ?? null;
+  try {
+    const { data } = await GoogleSignin.signIn();
+    return data?.idToken ?? null;
+  } catch (error) {
+    // The SDK gives up a call for a later one (`PromiseWrapper`), which another page has made and will answer to.
+    if ((error as { code?: string }).code === statusCodes.IN_PROGRESS) return null;
+    throw error;
+  }
 }
 
 export async function signOutOfGoogle(): Promise<void> {
