@@ -12,10 +12,7 @@ const PASSWORD = 'garden-gnome';
 /** A field of the account forms takes a text once it has been pressed. */
 async function fillIn(page: Page, label: string, text: string) {
   await page.getByText(label, { exact: true }).last().click();
-  const field = page.getByRole('textbox', { name: label, exact: true });
-  // The press gives it the focus a moment later.
-  await field.and(page.locator(':focus')).waitFor();
-  await field.fill(text);
+  await page.getByRole('textbox', { name: label, exact: true }).fill(text);
 }
 
 async function signUp(page: Page) {

@@ -71,6 +71,26 @@ test('the Tab key finds only what shows, a week as one stop, and Escape leaves a
   );
 });
 
+test('the fields of the account forms take every letter that follows a press or the Tab key', async () => {
+  const page = await app.openAsUser('/signup');
+  const { keyboard } = page;
+  await page.getByText('Full Name').click();
+  await keyboard.type('Daisy Green');
+  await keyboard.press('Tab');
+  await keyboard.type('daisy@example.com');
+  await keyboard.press('Tab');
+  // Left empty, the password is a button again by the time that the focus arrives at the next field.
+  await keyboard.press('Tab');
+  await keyboard.type('garden-gnome');
+  await keyboard.press('Shift+Tab');
+  await keyboard.type('garden-gnome');
+  await tabTo(page, 'Please accept');
+  await keyboard.press('Space');
+  await tabTo(page, 'Sign Up');
+  await keyboard.press('Enter');
+  await page.waitForURL('**/profile');
+});
+
 test('Enter opens the rest of a long text', async () => {
   const page = await app.openAsUser('/mushroom-detail?id=304');
   await page.getByRole('link', { name: 'Learn More' }).press('Enter');

@@ -1,13 +1,10 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { Text, View } from '@/components';
 import { t } from '@/core/translations';
 import { colorTokens, fontFace, fonts, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { ClosedEyeIcon, OpenEyeIcon } from './icons';
-import { keepFocus, openKeyboard } from './keep-focus';
-
-/** The input appears with the press that opens the field, and cannot take the focus before. */
-const APPEARING_MS = 100;
+import { keepFocus, openField, passedOver } from './keep-focus';
 
 type AuthTextInputHandle = { focus: () => void };
 
@@ -31,13 +28,8 @@ export function AuthTextInput({
   const field = useRef<TextInput>(null);
   const [isEditing, setIsEditing] = useState(false);
   const [isHidden, setIsHidden] = useState(isPassword);
-  const focusTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(focusTimer.current), []);
 
-  const focus = () => {
-    setIsEditing(true);
-    focusTimer.current = setTimeout(() => openKeyboard(field.current), APPEARING_MS);
-  };
+  const focus = () => openField(() => setIsEditing(true), field);
   useImperativeHandle(ref, () => ({ focus }));
 
   return (
@@ -74,6 +66,8 @@ export function AuthTextInput({
       </View>
       {isPassword && isEditing && (
         <Pressable
+          // An empty field closes as the focus leaves it, and the eye is gone before it could take that.
+          {...(value === '' && passedOver)}
           role="switch"
           aria-label={t('auth:showPassword')}
           aria-checked={!isHidden}

@@ -1,3 +1,4 @@
+import type { RefObject } from 'react';
 import { codegenNativeCommands, type TextInput, type ViewProps } from 'react-native';
 
 /** For what belongs to a text field: a press on it leaves the focus in the field. A phone does so by itself. */
@@ -12,3 +13,12 @@ const Commands = codegenNativeCommands<{ focus: (field: TextInput) => void }>({
  * and it keeps that when the phone's Back key closes the keyboard.
  */
 export const openKeyboard = (field: TextInput | null) => field && Commands.focus(field);
+
+/** Opens a field, then gives it the keyboard, which a phone's can't take before it has appeared. */
+export function openField(open: () => void, field: RefObject<TextInput | null>) {
+  open();
+  setTimeout(() => openKeyboard(field.current), 100);
+}
+
+/** For what the browser's Tab key passes over. */
+export const passedOver: ViewProps = {};

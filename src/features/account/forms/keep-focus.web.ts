@@ -1,3 +1,5 @@
+import type { RefObject } from 'react';
+import { flushSync } from 'react-dom';
 import type { TextInput, ViewProps } from 'react-native';
 
 /**
@@ -8,7 +10,17 @@ export const keepFocus = {
   onMouseDown(event: { target: unknown; preventDefault: () => void }) {
     if (!(event.target instanceof HTMLInputElement)) event.preventDefault();
   },
+  // `Pressable` tells of its own focus, not of the field's in it.
+  onFocus: ({ currentTarget }: { currentTarget: unknown }) => (currentTarget as HTMLElement).click(),
 } as ViewProps;
 
 /** A browser's field has the keyboard as long as it has the focus. */
 export const openKeyboard = (field: TextInput | null) => field?.focus();
+
+/** Opens a field and gives it the focus at once: the next letter may follow within a few milliseconds. */
+export function openField(open: () => void, field: RefObject<TextInput | null>) {
+  flushSync(open);
+  openKeyboard(field.current);
+}
+
+export const passedOver: ViewProps = { tabIndex: -1 };
