@@ -78,6 +78,7 @@ export { SheetOptionCard } from './sheet-option-card/sheet-option-card';
 export { Skeleton } from './skeleton/skeleton';
 export { Slider } from './slider/slider';
 export { Spacer } from './spacer/spacer';
+export { NextPageSpinner } from './spinner/next-page-spinner';
 export { Spinner } from './spinner/spinner';
 export { SpotlightCard } from './spotlight-card/spotlight-card';
 export { SteadyView } from './steady-view/steady-view';
