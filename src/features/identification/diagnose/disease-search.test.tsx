@@ -16,6 +16,7 @@ it.each([
   { typed: ['late blight'], shown: ['Late Blight', 'Early Blight'] },
   { typed: ['aphids', 'ap'], shown: ['Aphids'] },
   { typed: ['aphids', ''], shown: names },
+  { typed: ['xyzxyz', 'ap'], shown: names },
   { typed: ['xyzxyz'], shown: [] },
 ])('after typing $typed the list shows $shown', ({ typed, shown }) => {
   const store = makeStore();

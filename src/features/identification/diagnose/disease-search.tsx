@@ -24,7 +24,8 @@ export function DiseaseSearch() {
 
   const handleSearch = (text: string) => {
     setQuery(text);
-    if (text === '' || text.length >= MIN_QUERY_LENGTH) search(text);
+    if (text.length >= MIN_QUERY_LENGTH) search(text);
+    else if (text === '' || result.length === 0) search('');
   };
 
   return (
