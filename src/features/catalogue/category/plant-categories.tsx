@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { logEvent } from '@/analytics/log-event';
-import { Header, PlantCard, PlantListSkeleton, SearchBar } from '@/components';
+import { Header, PlantCard, PlantListSkeleton, SearchBar, SteadyView } from '@/components';
 import { t } from '@/core/translations';
 import { useAppLocalSearchParams } from '@/core/use-app-local-search-params';
 import { colorTokens } from '@/design-system/tokens';
@@ -16,7 +16,7 @@ import { useCategoryPlants } from './use-category-plants';
 export function PlantCategories() {
   const { id, title } = useAppLocalSearchParams();
   const [searchQuery, setSearchQuery] = useState('');
-  const { listRef, plants, isLoading, isNothingFound, loadMore } = useCategoryPlants(id, searchQuery);
+  const { plants, shown, isLoading, isNothingFound, loadMore } = useCategoryPlants(id, searchQuery);
   const { sheetRef, chosenPlant, addToGarden } = useAddToGarden();
 
   useEffect(() => logEvent('lnd_category_detail'), []);
@@ -25,28 +25,29 @@ export function PlantCategories() {
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       <Header withBottomBorder backVisible center={title} />
       <SearchBar placeholder={t('home:categories.searchPlaceholder')} onSearch={setSearchQuery} />
-      {isLoading ? (
-        <PlantListSkeleton />
-      ) : isNothingFound ? (
-        <NoPlantsFound query={searchQuery} />
-      ) : (
-        <PlantList
-          ref={listRef}
-          data={plants}
-          onEndReached={loadMore}
-          renderItem={({ item }) => (
-            <PlantCard
-              variant="circular-plus"
-              id={item.id}
-              commonName={item.name}
-              scientificName={item.botanicalName}
-              imageURL={item.thumbnail.formats?.small?.url}
-              onPress={() => router.push({ pathname: '/plant-detail', params: { id: item.id } })}
-              onAddToGardenPress={() => void addToGarden(item)}
-            />
-          )}
-        />
-      )}
+      <SteadyView flex={1} shown={shown}>
+        {isLoading ? (
+          <PlantListSkeleton />
+        ) : isNothingFound ? (
+          <NoPlantsFound query={searchQuery} />
+        ) : (
+          <PlantList
+            data={plants}
+            onEndReached={loadMore}
+            renderItem={({ item }) => (
+              <PlantCard
+                variant="circular-plus"
+                id={item.id}
+                commonName={item.name}
+                scientificName={item.botanicalName}
+                imageURL={item.thumbnail.formats?.small?.url}
+                onPress={() => router.push({ pathname: '/plant-detail', params: { id: item.id } })}
+                onAddToGardenPress={() => void addToGarden(item)}
+              />
+            )}
+          />
+        )}
+      </SteadyView>
       <SaveToGardenModal
         sheetRef={sheetRef}
         plantId={chosenPlant?.id}

@@ -1,5 +1,5 @@
-import { type ReactNode, useLayoutEffect } from 'react';
-import { PlantListSkeleton, View } from '@/components';
+import { type ReactNode, useEffectEvent, useLayoutEffect } from 'react';
+import { PlantListSkeleton, SteadyView } from '@/components';
 import { isLongEnough } from '@/core/is-long-enough';
 import { colorTokens } from '@/design-system/tokens';
 import { useLazyGetSearchQuery } from './endpoints';
@@ -16,28 +16,29 @@ type PlantSearchListProps = {
 
 /** The plants that go by a name, for the space under a search field. */
 export function PlantSearchList({ searchQuery, onSelect, suggestions }: PlantSearchListProps) {
-  const [search, { data, currentData, originalArgs, isFetching }] = useLazyGetSearchQuery();
+  const [search, { data, currentData, originalArgs, isFetching, reset }] = useLazyGetSearchQuery();
 
+  const follow = useEffectEvent((text: string) => {
+    // Whoever shortens a text keeps what it found. Any other search is over: `reset` also breaks off its request.
+    const isKept = text !== '' && originalArgs?.startsWith(text) && !isFetching && currentData?.data.length;
+    if (isLongEnough(text)) void search(text);
+    else if (!isKept) reset();
+  });
   // Before the new text is painted: "no results" must not show, even for a frame, for what wasn't searched yet.
   useLayoutEffect(() => {
-    if (isLongEnough(searchQuery)) void search(searchQuery);
-  }, [searchQuery, search]);
+    follow(searchQuery);
+  }, [searchQuery]);
 
-  // The latest hits stay while the text is too short to search; that there are none is said of no other text.
-  const isAnswer = data?.data.length || (currentData && originalArgs === searchQuery);
+  // The latest hits stay until there are others; that there are none is said of no other text.
+  const hits = data?.data.length ? data.data : currentData?.data;
 
   return (
-    <View flex={1} color={colorTokens.base.white}>
-      {isFetching ? (
+    <SteadyView flex={1} color={colorTokens.base.white} shown={hits?.map(({ id }) => id).join() ?? ''}>
+      {isFetching && !hits?.length ? (
         <PlantListSkeleton />
       ) : (
-        <SearchList
-          query={searchQuery}
-          data={isAnswer ? data?.data : undefined}
-          onSelect={onSelect}
-          suggestions={suggestions}
-        />
+        <SearchList query={searchQuery} data={hits} onSelect={onSelect} suggestions={suggestions} />
       )}
-    </View>
+    </SteadyView>
   );
 }

@@ -27,7 +27,7 @@ export function SearchList({ query, data, onSelect, suggestions }: SearchListPro
     dispatch(addRecentSearches(hit));
   };
 
-  if (!data || query === '') {
+  if (!data) {
     if (suggestions) return suggestions;
     const Suggestions = recentSearches.length > 0 ? RecentSearches : TopTrendings;
     return <Suggestions onSelect={onSelect} />;

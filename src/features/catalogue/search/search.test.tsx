@@ -23,6 +23,7 @@ const answers = {
   '/search?plantName=few%20%26%20far&locale=en': { body: envelope(hits(5)) },
   '/search?plantName=many&locale=en': { body: envelope(hits(6)) },
   '/search?plantName=broken&locale=en': { status: 500 },
+  '/search?plantName=slow&locale=en': 'never ends' as const,
 };
 
 let store: ReturnType<typeof makeStore>;
@@ -58,6 +59,9 @@ it.each([
   { typed: ['few & far'], shown: 'Plant 5', link: true, requests: 1 },
   { typed: ['many'], shown: 'Plant 1', link: false, requests: 1 },
   { typed: ['many', 'ma'], shown: 'Plant 1', link: false, requests: 1 },
+  { typed: ['many', 'la'], shown: 'Recent', link: false, requests: 1 },
+  { typed: ['many', 'slow'], shown: 'Plant 1', link: false, requests: 2 },
+  { typed: ['slow', ''], shown: 'Recent', link: false, requests: 1 },
   { typed: ['many', 'broken'], shown: 'Plant 1', link: false, requests: 2 },
   { typed: ['broken'], shown: 'Recent', link: false, requests: 1 },
   { typed: ['none', '', 'la'], shown: 'Recent', link: false, requests: 1 },
@@ -79,6 +83,8 @@ it.each([
   answerWith(answers);
   open(address);
   await type('many');
+  // A press that comes at once was meant for what stood there before.
+  await wait(400);
   fireEvent.press(screen.getByText('Plant 1'));
   await wait(0);
   const { recentSearches, selectedPlant } = store.getState().search;
