@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { logEvent } from '@/analytics/log-event';
-import { Header, PlantCard, PlantListSkeleton, SearchBar, SteadyView } from '@/components';
+import { Header, NextPageSpinner, PlantCard, PlantListSkeleton, SearchBar, SteadyView } from '@/components';
 import { t } from '@/core/translations';
 import { useAppLocalSearchParams } from '@/core/use-app-local-search-params';
 import { colorTokens } from '@/design-system/tokens';
@@ -16,7 +16,7 @@ import { useCategoryPlants } from './use-category-plants';
 export function PlantCategories() {
   const { id, title } = useAppLocalSearchParams();
   const [searchQuery, setSearchQuery] = useState('');
-  const { plants, shown, isLoading, isNothingFound, loadMore } = useCategoryPlants(id, searchQuery);
+  const { plants, shown, isLoading, isNothingFound, hasMore, loadMore } = useCategoryPlants(id, searchQuery);
   const { sheetRef, chosenPlant, addToGarden } = useAddToGarden();
 
   useEffect(() => logEvent('lnd_category_detail'), []);
@@ -34,6 +34,7 @@ export function PlantCategories() {
           <PlantList
             data={plants}
             onEndReached={loadMore}
+            ListFooterComponent={hasMore ? NextPageSpinner : undefined}
             renderItem={({ item }) => (
               <PlantCard
                 variant="circular-plus"

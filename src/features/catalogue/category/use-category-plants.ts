@@ -19,12 +19,14 @@ export function useCategoryPlants(id: string | undefined, searchQuery: string) {
 
   const { data, isFetching } = isSearching ? found : category;
   const plants = data?.data;
+  const { page = 0, pageCount = 0 } = category.data?.meta?.pagination ?? {};
   return {
     plants,
     /** Tells one search's plants from another's, and all of them from the category. */
     shown: found.data?.data.map((plant) => plant.id).join() ?? '',
     isLoading: isFetching && !plants?.length,
     isNothingFound: found.currentData?.data.length === 0,
+    hasMore: !isSearching && page < pageCount,
     loadMore: isSearching ? undefined : () => loadNextPage(categoryId),
   };
 }
