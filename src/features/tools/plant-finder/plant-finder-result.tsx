@@ -2,7 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Header, NoResult, TextButton, View } from '@/components';
+import { Header, NoResult, SteadyView, TextButton, View } from '@/components';
 import { keyboardDismissMode } from '@/components/keyboard/dismiss-mode';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { leavePage } from '@/core/leave-page';
@@ -38,26 +38,28 @@ export function PlantFinderResult() {
         }
       />
       <SelectedFilters isDisabled={isFetching} />
-      {isFetching ? (
-        <PlantFinderResultSkeleton />
-      ) : plants.length === 0 ? (
-        <NoResult
-          icon={<PlantIcon />}
-          title={t('plantFinder:noMatchingPlantsTitle')}
-          subtitle={t('plantFinder:noMatchingPlantsSubtitle')}
-          style={styles.noResult}
-        />
-      ) : (
-        <FlashList
-          data={plants}
-          keyExtractor={({ id }) => String(id)}
-          renderItem={({ item }) => <ResultCard result={item} />}
-          ItemSeparatorComponent={Gap}
-          showsVerticalScrollIndicator={false}
-          keyboardDismissMode={keyboardDismissMode}
-          contentContainerStyle={{ ...styles.list, paddingBottom: bottom + normalizedSizes.size5 }}
-        />
-      )}
+      <SteadyView flex={1} shown={plants.map(({ id }) => id).join()}>
+        {isFetching ? (
+          <PlantFinderResultSkeleton />
+        ) : plants.length === 0 ? (
+          <NoResult
+            icon={<PlantIcon />}
+            title={t('plantFinder:noMatchingPlantsTitle')}
+            subtitle={t('plantFinder:noMatchingPlantsSubtitle')}
+            style={styles.noResult}
+          />
+        ) : (
+          <FlashList
+            data={plants}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={({ item }) => <ResultCard result={item} />}
+            ItemSeparatorComponent={Gap}
+            showsVerticalScrollIndicator={false}
+            keyboardDismissMode={keyboardDismissMode}
+            contentContainerStyle={{ ...styles.list, paddingBottom: bottom + normalizedSizes.size5 }}
+          />
+        )}
+      </SteadyView>
     </View>
   );
 }
