@@ -2,9 +2,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { getAppState, onAppStateChange } from '@/platform/app-state';
 import { onConnectionChange } from '@/platform/connectivity';
 import { getState } from './app-store';
-import { getUtcOffset } from './utc-offset';
 
-const getDay = () => `${new Date().toDateString()}, ${getUtcOffset()}`;
+const getDay = () => {
+  const now = new Date();
+  return `${now.toDateString()}, ${now.getTimezoneOffset()}`;
+};
 
 /**
  * For what was asked once and holds for a day: phones keep an application in memory for weeks. Calls back when somebody

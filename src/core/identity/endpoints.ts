@@ -1,6 +1,5 @@
 import { api } from '../api';
 import { dispatch } from '../app-store';
-import { getUtcOffset } from '../utc-offset';
 import { validatedBy } from '../validated-by';
 import { refreshAccount } from './account-change';
 import type { Credit } from './credit';
@@ -31,7 +30,7 @@ export const userAPI = api.injectEndpoints({
       query: ({ notificationToken }) => ({
         url: '/user/notification',
         method: 'PATCH',
-        body: { notificationToken, utcOffset: getUtcOffset() },
+        body: { notificationToken, utcOffset: -new Date().getTimezoneOffset() },
         responseHandler: 'text',
       }),
     }),
