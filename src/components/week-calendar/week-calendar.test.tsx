@@ -69,6 +69,16 @@ test('reports a chosen day, and goes back to that of a caller who does not take 
   expect(friday()).not.toBeChecked();
 });
 
+test('reaches as far as its caller has chosen, also once another day is', () => {
+  jest.useFakeTimers({ now: at('2025-06-08T10:00') });
+  const { rerender } = render(<WeekCalendar selectedDate={at('2025-06-08T10:00')} onDateSelect={() => {}} />);
+  for (const selectedDate of [at('2025-07-08T00:00'), at('2025-07-07T00:00')]) {
+    rerender(<WeekCalendar selectedDate={selectedDate} onDateSelect={() => {}} />);
+    expect(screen.getByRole('radio', { name: 'Tuesday, 8 July' })).toBeEnabled();
+  }
+  expect(screen.getByRole('radio', { name: 'Wednesday, 9 July' })).toBeDisabled();
+});
+
 test('the label follows the pager once it has come to rest', () => {
   jest.useFakeTimers({ now: at('2025-06-25T10:00') });
   render(<WeekCalendar onDateSelect={() => {}} />);

@@ -30,8 +30,11 @@ const isSameDay = (one: Date, other: Date) => dayjs(one).isSame(other, 'day');
 /** A strip of weeks, one to a page, that offers the days from today to four weeks after this week's Monday. */
 export function WeekCalendar({ selectedDate, onDateSelect }: WeekCalendarProps) {
   const today = useNow();
-  const { windowStart, weeks, lastDate } = layOutWeeks(today);
   const [selection, setSelection] = useState(selectedDate ?? today);
+  // The latest day that the caller has chosen stays on offer when another one is pressed.
+  const [reach, setReach] = useState(selection);
+  if (selectedDate && selectedDate > reach) setReach(selectedDate);
+  const { windowStart, weeks, lastDate } = layOutWeeks(today, reach);
   const [page, setPage] = useState(() => calculateInitialScrollIndex(selection, windowStart));
   const pager = useRef<ScrollView>(null);
 
@@ -59,8 +62,8 @@ export function WeekCalendar({ selectedDate, onDateSelect }: WeekCalendarProps) 
   const followPager = useDebounced((offset: number) => {
     const shownPage = offset / WEEK_WIDTH;
     const isAtRest = Math.abs(shownPage - Math.round(shownPage)) < 0.01;
-    // A selected day beyond the weeks on offer keeps its month on the label.
-    const isAsFarAsItGoes = Math.round(shownPage) === Math.min(Math.max(page, 0), weeks.length - 1);
+    // A selected day before the weeks on offer keeps its month on the label.
+    const isAsFarAsItGoes = Math.round(shownPage) === Math.max(page, 0);
     if (isAtRest && !isAsFarAsItGoes) setPage(Math.round(shownPage));
   }, 100);
 
@@ -95,7 +98,8 @@ export function WeekCalendar({ selectedDate, onDateSelect }: WeekCalendarProps) 
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => followPager(nativeEvent.contentOffset.x)}
-          onLayout={() => pager.current?.scrollTo({ x: page * WEEK_WIDTH, animated: false })}
+          // Also once it has grown: on phones `scrollTo` runs before the views of the same commit come.
+          onContentSizeChange={() => pager.current?.scrollTo({ x: page * WEEK_WIDTH, animated: false })}
           style={styles.pager}
           {...stripKeys}
         >

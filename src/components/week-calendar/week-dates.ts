@@ -26,9 +26,11 @@ export function groupDatesIntoWeeks(dates: Date[]) {
   });
 }
 
-export function layOutWeeks(today: Date) {
+/** The days on offer, and further ones as far as `reach`. */
+export function layOutWeeks(today: Date, reach: Date) {
   const windowStart = dayjs(today).startOf('isoWeek').toDate();
   const dates = generateDatesForMonth(windowStart);
+  while (addDays(dates.at(-1)!, 1) <= reach) dates.push(addDays(dates.at(-1)!, 1));
   return { windowStart, weeks: groupDatesIntoWeeks(dates), lastDate: dates.at(-1)! };
 }
 
