@@ -17,6 +17,8 @@ type RemindersState = {
   };
   selectedPlantForTask: TaskPlant | null;
   reminders: PlantRemindersWithPeriod[];
+  /** Until this account's reminders have been read, an empty list says nothing. */
+  areRemindersRead: boolean;
   isVacationWelcomeStepShown: boolean;
   isVacationModeEnabled: boolean;
   selectedDateRangeForVacationMode: VacationRange | null;
@@ -35,6 +37,7 @@ const emptyDraft = {
 const initialState: RemindersState = {
   ...emptyDraft,
   reminders: [],
+  areRemindersRead: false,
   isVacationWelcomeStepShown: false,
   isVacationModeEnabled: false,
   selectedDateRangeForVacationMode: null,
@@ -66,6 +69,7 @@ const remindersSlice = createSlice({
     resetCurrentReminderData: (state) => ({ ...state, ...emptyDraft }),
     setReminders(state, { payload }: PayloadAction<PlantRemindersWithPeriod[]>) {
       state.reminders = payload;
+      state.areRemindersRead = true;
     },
     setIsVacationModeEnabled(state, { payload }: PayloadAction<boolean>) {
       state.isVacationModeEnabled = payload;

@@ -55,9 +55,10 @@ export function EmptyTaskView({
 }: EmptyTaskViewProps) {
   const { allGardenPlants, isGardenRead } = useAppSelector(selectMyGarden);
   const hasPlants = allGardenPlants.length > 0;
-  const hasReminders = useAppSelector(selectReminders).reminders.length > 0;
+  const { reminders, areRemindersRead } = useAppSelector(selectReminders);
+  const hasReminders = reminders.length > 0;
   const state = !hasPlants ? 'noPlant' : !hasReminders ? 'noTask' : isToday ? 'restToday' : 'otherDay';
-  if (!hasPlants && !isGardenRead) {
+  if ((state === 'noPlant' && !isGardenRead) || (state === 'noTask' && !areRemindersRead)) {
     return (
       <View pt={topPadding}>
         <PlantListSkeleton />
