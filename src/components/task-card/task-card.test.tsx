@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { TaskCard } from './task-card';
 
 const complete = { name: 'Water: Complete' };
@@ -28,6 +28,25 @@ test('a tick shows at once, is no press on the card, and goes when the caller sa
   rerender(card(true));
   rerender(card(false));
   expect(screen.queryByText('Today Completed')).toBeNull();
+});
+
+test.each([
+  { what: 'is taken back', isDoneByThen: false },
+  { what: 'stays when the task is known as done by then', isDoneByThen: true },
+])('a tick that fails $what', async ({ isDoneByThen }) => {
+  let fail = () => {};
+  const answer = new Promise<boolean>((resolve) => {
+    fail = () => resolve(false);
+  });
+  const card = (checked: boolean) => (
+    <TaskCard care="watering" type="selectable" checked={checked} onCheckPress={() => answer} />
+  );
+  const { rerender } = render(card(false));
+  fireEvent.press(screen.getByRole('button', complete));
+  rerender(card(isDoneByThen));
+  expect(screen.getByText('Today Completed')).toBeTruthy();
+  await act(async () => fail());
+  expect(screen.queryAllByText('Today Completed')).toHaveLength(isDoneByThen ? 1 : 0);
 });
 
 test('a loading card takes no press', () => {

@@ -35,7 +35,8 @@ type TaskCardProps = {
   repeatCycleText?: string | null;
   isLoading?: boolean;
   onCardPress?: () => void;
-  onCheckPress?: () => void;
+  /** An answer of false takes the tick back. */
+  onCheckPress?: () => unknown;
   style?: StyleProp<ViewStyle>;
   iconStyle?: StyleProp<ViewStyle>;
 };
@@ -61,10 +62,11 @@ export function TaskCard({
   iconStyle,
 }: TaskCardProps) {
   const now = useNow();
-  const [isDone, setIsDone] = useState(checked);
-  useEffect(() => setIsDone(checked), [checked]);
+  const [isTicked, setIsTicked] = useState(false);
+  useEffect(() => setIsTicked(false), [checked]);
 
   const heading = care ? careTitle(care) : title;
+  const isDone = checked || isTicked;
   // A tick that `checked` doesn't know yet was made just now.
   const isDoneToday = isDone && (!checked || dayjs(completedAt ?? now).isSame(now, 'day'));
   const hasCircle = type === 'selectable' && isSelectable;
@@ -77,10 +79,10 @@ export function TaskCard({
   // On a phone the label is all that a screen reader says of the card.
   const label = [heading, subtitle, estimate, repeatCycleText, nextTask].filter(Boolean).join(', ');
 
-  const complete = () => {
+  const complete = async () => {
     void playHaptic('medium');
-    onCheckPress?.();
-    setIsDone(true);
+    setIsTicked(true);
+    if ((await onCheckPress?.()) === false) setIsTicked(false);
   };
 
   return (
@@ -126,7 +128,7 @@ export function TaskCard({
           aria-label={`${heading}: ${isDoneToday ? t('myGarden:tasks.todayCompleted') : nextTask || t('common:complete')}`}
           hitSlop={10}
           disabled={isLoading}
-          onPress={complete}
+          onPress={() => void complete()}
           style={[styles.circle, isDone && styles.filledCircle]}
         >
           {isDone && <CheckIcon width={normalizedSizes.size3} height={normalizedSizes.size3} />}

@@ -4,6 +4,7 @@ import { showFailure } from '@/core/show-failure';
 import { withinTime } from '@/core/within-time';
 import { remindersAPI } from './endpoints';
 import { findReminder } from './reminder-list';
+import type { ReminderWithPeriod } from './schemas';
 import { isDone } from './task-dates';
 
 const { completeReminder, updateReminder } = remindersAPI.endpoints;
@@ -12,7 +13,7 @@ const { completeReminder, updateReminder } = remindersAPI.endpoints;
 const LONGEST_WAIT = 10_000;
 
 /** Completions on their way. The stored reminder says that it is done only with the last answer. */
-const underWay = new Set<string>();
+const underWay = new Map<string, Promise<boolean>>();
 
 /** The list that a completion causes to be asked for anew. */
 const listUnderWay = async () => dispatch(remindersAPI.util.getRunningQueryThunk('getReminders', undefined));
@@ -40,9 +41,19 @@ export async function completeTask(
   const reminder = findReminder(reminders.reminders, reminderId);
   const isInGarden = myGarden.allGardenPlants.some(({ _id }) => _id === reminder?.plantId);
   if (!reminderId || !reminder || !isInGarden) return false;
-  if (isDone(reminder) || underWay.has(reminderId)) return true;
+  if (isDone(reminder)) return true;
+  const completion =
+    underWay.get(reminderId) ??
+    complete(reminder, reminderId, onCompleted).finally(() => underWay.delete(reminderId));
+  underWay.set(reminderId, completion);
+  return completion;
+}
 
-  underWay.add(reminderId);
+async function complete(
+  reminder: ReminderWithPeriod,
+  reminderId: string,
+  onCompleted?: (completedAt: string) => void,
+): Promise<boolean> {
   try {
     const lastCompletedAt = new Date().toISOString().replace(/\.\d+/, '');
     const completion = await dispatch(completeReminder.initiate(reminder));
@@ -61,7 +72,5 @@ export async function completeTask(
     console.error('Failed to complete and update reminder:', error);
     showFailure();
     return false;
-  } finally {
-    underWay.delete(reminderId);
   }
 }

@@ -2,6 +2,7 @@ import { Stack } from 'expo-router';
 import { act, fireEvent, renderRouter, screen, waitFor } from 'expo-router/testing-library';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
+import { api } from '@/core/api';
 import { answerWith, envelope } from '@/core/testing/server';
 import { registerToast } from '@/core/toast';
 import { setIdentificationSource, setSdkPlantDetail } from '@/features/identification/slice';
@@ -42,9 +43,10 @@ const watering: ReminderWithPeriod = {
   autoRemindersEnabled: false,
   status: 1,
 };
+const summaryPath = '/my-garden/reminder/garden-42/summary';
 const answers = {
   '/plants/42': { body: envelope(plantRecord) },
-  '/my-garden/reminder/garden-42/summary': { body: envelope(summary) },
+  [summaryPath]: { body: envelope(summary) },
 };
 
 let store: ReturnType<typeof makeStore>;
@@ -176,6 +178,25 @@ it('completes a reminder once, however often its circle is pressed', async () =>
   const stored = () => store.getState().reminders.reminders[0]?.reminders[0];
   await waitFor(() => expect(stored()?.lastCompletedAt).toBeDefined());
   expect(requests.filter(({ path }) => path.endsWith('/complete'))).toHaveLength(1);
+});
+
+it('takes no press on the tasks when the first care of its kind has just moved them', async () => {
+  answerWith({ ...answers, [summaryPath]: { body: envelope({ counts: {}, daysWithYou: 5 }) } });
+  store.dispatch(setAllGardenPlants([gardenPlant]));
+  store.dispatch(setReminders([{ plantId: 'garden-42', reminders: [watering] }]));
+  open();
+  fireEvent.press(await screen.findByText('Care Guide'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+
+  answerWith(answers);
+  act(() => void store.dispatch(api.util.invalidateTags(['ReminderSummary'])));
+  await screen.findByText('Watered');
+  fireEvent.press(screen.getByText('Fertilizer'));
+  const chosen = () => store.getState().reminders.currentReminderData.reminderType;
+  expect(chosen()).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(400));
+  fireEvent.press(screen.getByText('Fertilizer'));
+  expect(chosen()).toBe('fertilizing');
 });
 
 it('takes the tick back when the server refuses the completion', async () => {

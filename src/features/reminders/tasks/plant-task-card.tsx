@@ -10,7 +10,6 @@ import { useNow } from '@/core/use-now';
 import { imageAssets } from '@/design-system/assets/image-assets';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { selectMyGarden } from '@/features/my-garden/slice';
-import { CompletableTaskCard } from '../completable-task-card';
 import { completeTask } from '../complete-task';
 import { findReminder } from '../reminder-list';
 import type { ReminderWithPeriod } from '../schemas';
@@ -70,23 +69,18 @@ export function PlantTaskCard({ plantId, date, reminders, onPress, onComplete }:
           {plant?.name}
         </Text>
       </View>
-      {reminders.map((reminder) => {
-        const card = {
-          care: reminder.reminderType,
-          nextTaskDate: getNextTaskDate(reminder, date),
-          onCardPress: () => edit(reminder),
-        };
-        return isToday ? (
-          <CompletableTaskCard
-            key={reminder._id}
-            {...card}
-            checked={isDone(reminder, now)}
-            complete={() => complete(reminder)}
-          />
-        ) : (
-          <TaskCard key={reminder._id} {...card} type="none" />
-        );
-      })}
+      {reminders.map((reminder) => (
+        <TaskCard
+          // `TaskList` draws other days into the same rows: a tick under way must not show there.
+          key={`${date.toDateString()} ${reminder._id}`}
+          care={reminder.reminderType}
+          type={isToday ? 'selectable' : 'none'}
+          checked={isToday && isDone(reminder, now)}
+          nextTaskDate={getNextTaskDate(reminder, date)}
+          onCardPress={() => edit(reminder)}
+          onCheckPress={() => complete(reminder)}
+        />
+      ))}
     </View>
   );
 }

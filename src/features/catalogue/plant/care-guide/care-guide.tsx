@@ -4,6 +4,7 @@ import {
   CareRequirementsSection,
   LetUsKnowCard,
   SectionLayout,
+  SteadyView,
   TaskCard,
   Text,
   View,
@@ -12,7 +13,6 @@ import { t } from '@/core/translations';
 import { useNow } from '@/core/use-now';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { PestsAndDiseasesCarousel } from '@/features/identification/diagnose/pests-and-diseases-carousel';
-import { CompletableTaskCard } from '@/features/reminders/completable-task-card';
 import { completeTask } from '@/features/reminders/complete-task';
 import { CreateTaskModal } from '@/features/reminders/create-task-modal';
 import { getNextTaskDate, isDone } from '@/features/reminders/task-dates';
@@ -31,22 +31,25 @@ export function CareGuide({ plantDetail, plantStatusSummary }: CareGuideProps) {
   const now = useNow();
   const { sheetRef, selectedReminderId, handleEditTask, handleAddTask, handleCreateTaskSheetClose } =
     useTaskSheet(plantDetail);
+  // The first care of each kind adds a line to `PlantStatus`, and moves the tasks below it.
+  const kindsDone = Object.values(plantStatusSummary?.counts ?? {}).filter(Boolean).length;
 
   return (
-    <View>
+    <SteadyView shown={`${kindsDone} ${reminders.length}`}>
       {gardenId && <PlantStatus summary={plantStatusSummary} />}
       {reminders.length > 0 && (
         <SectionLayout space={normalizedSizes.size3}>
           <Title text={t('plantDetail:careGuide.plantCare')} />
           {reminders.map((reminder) => (
-            <CompletableTaskCard
+            <TaskCard
               key={reminder._id ?? reminder.id}
               care={reminder.reminderType}
+              type="selectable"
               checked={isDone(reminder, now)}
               completedAt={reminder.lastCompletedAt}
               nextTaskDate={getNextTaskDate(reminder, now)}
               estimatedNextTaskDate={calculateEstimatedReminder(reminder, now).toDate()}
-              complete={() => completeTask(reminder._id)}
+              onCheckPress={() => completeTask(reminder._id)}
               onCardPress={isDone(reminder, now) ? undefined : () => handleEditTask(reminder)}
             />
           ))}
@@ -80,7 +83,7 @@ export function CareGuide({ plantDetail, plantStatusSummary }: CareGuideProps) {
         selectedReminderId={selectedReminderId}
         onDismiss={handleCreateTaskSheetClose}
       />
-    </View>
+    </SteadyView>
   );
 }
 
