@@ -1,17 +1,16 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderRouter } from 'expo-router/testing-library';
-import { useRef, useState } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import type { SheetHandle } from '@/components';
 import { SheetHost } from '@/components/sheet/sheet-host';
 import { answerWith, envelope } from '@/core/testing/server';
+import { useTaskSheet } from '@/features/catalogue/plant/care-guide/use-task-sheet';
 import { setAllGardenPlants } from '@/features/my-garden/slice';
 import { gardenPlant } from '@/features/my-garden/testing/garden-plant';
 import { makeStore } from '@/store/make-store';
 import { CreateTaskModal } from './create-task-modal';
 import type { ReminderWithPeriod, RepeatInterval } from './schemas';
-import { resetReminders, setReminders, setReminderType } from './slice';
+import { setReminders } from './slice';
 
 const reminder: ReminderWithPeriod = {
   _id: 'water',
@@ -27,21 +26,18 @@ const reminder: ReminderWithPeriod = {
 let store: ReturnType<typeof makeStore>;
 
 function Host() {
-  const sheetRef = useRef<SheetHandle>(null);
-  const [id, setId] = useState<string | null>(null);
-  const open = (next: string | null) => () => {
-    setId(next);
-    sheetRef.current?.show();
-  };
-  const dismiss = () => {
-    store.dispatch(resetReminders());
-    setId(null);
-  };
+  const fern = { plantId: 'fern', plantName: 'Fern', groupId: null };
+  const { sheetRef, selectedReminderId, handleEditTask, handleAddTask, handleCreateTaskSheetClose } =
+    useTaskSheet({ gardenPlant: fern, images: [] });
   return (
     <>
-      <Text onPress={open('water')}>Edit it</Text>
-      <Text onPress={open(null)}>Add one</Text>
-      <CreateTaskModal sheetRef={sheetRef} selectedReminderId={id} onDismiss={dismiss} />
+      <Text onPress={() => handleEditTask(reminder)}>Edit it</Text>
+      <Text onPress={() => handleAddTask('misting')}>Add one</Text>
+      <CreateTaskModal
+        sheetRef={sheetRef}
+        selectedReminderId={selectedReminderId}
+        onDismiss={handleCreateTaskSheetClose}
+      />
     </>
   );
 }
@@ -105,14 +101,28 @@ it('a new task has what the wheels show', async () => {
   });
 });
 
-it('the answer to a save leaves the next task alone', async () => {
+it('a task that is added while another one opens is a new one', () => {
+  start();
+  press('Edit it');
+  press('Add one');
+  expect(screen.getByText('Create Task')).toBeOnTheScreen();
+  expect(screen.getByRole('switch', { name: 'Auto Reminders' })).not.toBeChecked();
+  expect(draft()).toEqual({ reminderType: 'misting', repeatInterval: null, repeatTime: null });
+  press('Edit it');
+  expect(draft()).toMatchObject({ reminderType: 'watering', repeatInterval: reminder.repeatInterval });
+});
+
+it('a save holds up its own sheet, and leaves the next task alone', async () => {
   start();
   const requests = answerWith({ '/my-garden/reminder/water': { body: envelope(reminder) } });
   press('Edit it');
   press('Save');
+  fireEvent.press(screen.getByText('Time', { includeHiddenElements: true }));
+  press('Delete Task');
+  expect(screen.queryByRole('slider')).toBeNull();
   closeSheet();
   press('Add one');
-  act(() => void store.dispatch(setReminderType('misting')));
+  expect(screen.getByRole('button', { name: 'Save' })).not.toBeBusy();
   await settle();
   await waitFor(() => expect(requests).toHaveLength(1));
   expect(screen.getByText('Create Task')).toBeOnTheScreen();

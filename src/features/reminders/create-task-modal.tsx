@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { logEvent } from '@/analytics/log-event';
 import { Button, Sheet, type SheetHandle, Text, View } from '@/components';
+import { outOfReach } from '@/components/sheet/out-of-reach';
 import { t } from '@/core/translations';
 import { RosePlantIcon } from '@/design-system/icons/rose-plant-icon';
 import { SunIcon } from '@/design-system/icons/sun-icon';
@@ -29,34 +30,39 @@ export function CreateTaskModal(props: CreateTaskModalProps) {
   };
 
   return (
-    <>
-      <Sheet
-        ref={sheetRef}
-        isModal
-        showClose={false}
-        snapPoints={['90%']}
-        enableDynamicSizing={false}
-        enablePanDownToClose
-        scrollEnabled
-        onDismiss={draft.handleDismiss}
-        footer={
-          <View space={normalizedSizes.size3}>
-            {selectedReminderId && (
-              <Button
-                variant="destructiveButton"
-                title={t('myGarden:tasks.createTask.deleteTask')}
-                loading={draft.isDeleting}
-                onPress={() => void draft.handleDelete()}
-              />
-            )}
+    <Sheet
+      ref={sheetRef}
+      isModal
+      showClose={false}
+      snapPoints={['90%']}
+      enableDynamicSizing={false}
+      enablePanDownToClose
+      scrollEnabled
+      onDismiss={draft.handleDismiss}
+      footer={
+        <View space={normalizedSizes.size3}>
+          {selectedReminderId && (
             <Button
-              title={t('common:save')}
-              loading={draft.isSaving}
-              disabled={!draft.isComplete}
-              onPress={() => void draft.save()}
+              variant="destructiveButton"
+              title={t('myGarden:tasks.createTask.deleteTask')}
+              loading={draft.pending === 'delete'}
+              disabled={draft.pending === 'save'}
+              onPress={() => void draft.handleDelete()}
             />
-          </View>
-        }
+          )}
+          <Button
+            title={t('common:save')}
+            loading={draft.pending === 'save'}
+            disabled={!draft.isComplete || draft.pending === 'delete'}
+            onPress={() => void draft.save()}
+          />
+        </View>
+      }
+    >
+      <View
+        collapsable={false}
+        pointerEvents={draft.pending ? 'none' : 'auto'}
+        {...outOfReach(draft.pending !== null)}
       >
         <View style={styles.title}>
           <Text role="heading" variant="headline2" weight="semibold">
@@ -90,11 +96,12 @@ export function CreateTaskModal(props: CreateTaskModalProps) {
         <View pt={normalizedSizes.size5}>
           <AutoReminders defaultValue={draft.autoRemindersEnabled} onToggle={draft.setAutoRemindersEnabled} />
         </View>
-      </Sheet>
+      </View>
+      {/* In the sheet, so that they go with it. */}
       <ReminderSelectModal sheetRef={typeSheet} />
       <RepeatDateModal sheetRef={intervalSheet} />
       <RepeatTimeModal sheetRef={timeSheet} />
-    </>
+    </Sheet>
   );
 }
 

@@ -3,7 +3,7 @@ import { type Dayjs, dayjs } from '@/core/dates';
 import type { CareTask } from './constants';
 import type { PlantRemindersWithPeriod, ReminderWithPeriod } from './schemas';
 
-type Recurrence = Pick<ReminderWithPeriod, 'createdAt' | 'repeatInterval'>;
+export type Recurrence = Pick<ReminderWithPeriod, 'createdAt' | 'repeatInterval'>;
 
 /** What one plant needs on one day. */
 export type TaskOccurrence = { task: PlantRemindersWithPeriod; reminders: ReminderWithPeriod[]; date: Date };
@@ -42,7 +42,7 @@ export function findDueDay({ createdAt, repeatInterval }: Recurrence, day: Dayjs
   }
 }
 
-const isDue = (reminder: Recurrence, day: Dayjs) => findDueDay(reminder, day).isSame(day, 'day');
+export const isDue = (reminder: Recurrence, day: Dayjs) => findDueDay(reminder, day).isSame(day, 'day');
 
 /** A tick counts until the care falls due again, whether or not the server could be asked since. */
 export function isDone(reminder: ReminderWithPeriod, now = new Date()): boolean {

@@ -1,23 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { View, WeekCalendar } from '@/components';
-import { sheetHost } from '@/components/sheet/sheet-host';
 import { colorTokens } from '@/design-system/tokens';
 import { AddPlantModal } from '@/features/identification/help/add-plant-modal';
 import { CreateTaskModal } from './create-task-modal';
 import { EmptyTaskView } from './tasks/empty-task-view';
 import { TaskList } from './tasks/task-list';
 import { useTasks } from './use-tasks';
+import { VacationModeModal } from './vacation/vacation-mode-modal';
 
 /** What the garden's plants need on a day: today at first. */
 export function Tasks() {
   const tasks = useTasks();
   const [topPadding, setTopPadding] = useState(0);
-  const isCovered = sheetHost.useShown().length > 0;
-  const hasTasks = tasks.taskOccurrences.length > 0;
-  const [isListed, setIsListed] = useState(hasTasks);
-  // The vacation's sheet stands in the list, and would go with it.
-  if (isListed !== hasTasks && !(isListed && isCovered)) setIsListed(hasTasks);
 
   return (
     <View
@@ -27,12 +22,13 @@ export function Tasks() {
       collapsable={false}
       pointerEvents={tasks.haveJustMoved ? 'none' : 'auto'}
     >
-      {isListed ? (
+      {tasks.taskOccurrences.length > 0 ? (
         <TaskList
           isNewDay={tasks.isNewDay}
           taskOccurrences={tasks.taskOccurrences}
           topPadding={topPadding}
           onAddTaskPress={tasks.addTask}
+          onPlanVacation={tasks.planVacation}
           onPlantTaskPress={tasks.editTask}
           onComplete={tasks.keepPlantDuring}
         />
@@ -53,7 +49,9 @@ export function Tasks() {
         sheetRef={tasks.taskSheet}
         selectedReminderId={tasks.selectedReminderId}
         onDismiss={tasks.handleTaskSheetDismiss}
+        onSubmitCompleted={tasks.handleTaskSaved}
       />
+      <VacationModeModal sheetRef={tasks.vacationSheet} />
       <AddPlantModal sheetRef={tasks.addPlantSheet} />
     </View>
   );

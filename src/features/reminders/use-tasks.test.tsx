@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { dispatch } from '@/core/app-store';
+import { dayjs } from '@/core/dates';
 import { answerWith, envelope } from '@/core/testing/server';
 import { setAllGardenPlants } from '@/features/my-garden/slice';
 import { gardenPlant } from '@/features/my-garden/testing/garden-plant';
@@ -21,6 +22,19 @@ const water = (plantId: string): ReminderWithPeriod => ({
   repeatInterval: { interval: 1, intervalType: 'days' },
   repeatTime: { hours: 9, minutes: 0, period: 'AM' },
   autoRemindersEnabled: true,
+});
+
+it.each([
+  { every: 2, isToday: true },
+  { every: 1, isToday: false },
+])('looks at today once a task is added that tomorrow lacks: every $every days', ({ every, isToday }) => {
+  const store = makeStore();
+  const { result } = renderHook(useTasks, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  act(() => result.current.setSelectedDate(dayjs().add(1, 'day').toDate()));
+  act(() => result.current.handleTaskSaved({ repeatInterval: { interval: every, intervalType: 'days' } }));
+  expect(result.current.isToday).toBe(isToday);
 });
 
 it('keeps a finished plant in its place until nobody ticks any more, and shows all else at once, but takes no press then', async () => {

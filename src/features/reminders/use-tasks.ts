@@ -8,7 +8,13 @@ import { useNow } from '@/core/use-now';
 import { useSettled } from '@/core/use-settled';
 import { selectRemindersToDo } from './selectors';
 import { resetReminders } from './slice';
-import { findNextUpcomingTask, getTasksForDate, type TaskOccurrence } from './task-dates';
+import {
+  findNextUpcomingTask,
+  getTasksForDate,
+  isDue,
+  type Recurrence,
+  type TaskOccurrence,
+} from './task-dates';
 
 /** For how long a finished plant stays, in milliseconds, so that a finger on its way to the next one meets that. */
 const FINISHED_FOR = 4000;
@@ -22,19 +28,27 @@ export function useTasks() {
   const { tickedPlants, keepPlantDuring } = useTickedPlants();
   const taskSheet = useRef<SheetHandle>(null);
   const addPlantSheet = useRef<SheetHandle>(null);
+  const vacationSheet = useRef<SheetHandle>(null);
   // A new day begins with its own tasks, whatever was looked at the day before.
   const selectedDate = dayjs(choice.madeAt).isSame(now, 'day') ? choice.date : now;
   const taskOccurrences = getTasksForDate(plants, selectedDate, now, tickedPlants);
   const nextTaskDate = findNextUpcomingTask(plants, now);
+
+  const setSelectedDate = (date: Date) => setChoice({ date, madeAt: now });
+  const forgetTask = () => {
+    dispatch(resetReminders());
+    setSelectedReminderId(null);
+  };
 
   useEffect(() => logEvent('lnd_tasks_screen'), []);
 
   return {
     taskSheet,
     addPlantSheet,
+    vacationSheet,
     selectedDate,
     selectedReminderId,
-    setSelectedDate: (date: Date) => setChoice({ date, madeAt: now }),
+    setSelectedDate,
     taskOccurrences,
     ...useJustChanged(selectedDate, taskOccurrences),
     keepPlantDuring,
@@ -43,6 +57,8 @@ export function useTasks() {
 
     addTask() {
       logEvent('btn_tasks_add_first_task');
+      // The sheet may be about to open with another task, pressed a moment ago.
+      forgetTask();
       taskSheet.current?.show();
       logEvent('lnd_tasks_create_task');
     },
@@ -56,10 +72,12 @@ export function useTasks() {
       taskSheet.current?.show();
       logEvent('lnd_tasks_edit_reminder');
     },
-    handleTaskSheetDismiss() {
-      dispatch(resetReminders());
-      setSelectedReminderId(null);
+    handleTaskSaved(task: Recurrence) {
+      // A new task begins today, and need not fall due on the day that is shown.
+      if (!selectedReminderId && !isDue(task, dayjs(selectedDate))) setSelectedDate(now);
     },
+    handleTaskSheetDismiss: forgetTask,
+    planVacation: () => vacationSheet.current?.show(),
   };
 }
 

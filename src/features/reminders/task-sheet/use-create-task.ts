@@ -19,6 +19,7 @@ import {
   setReminderTaskPlant,
   setReminderType,
 } from '../slice';
+import type { Recurrence } from '../task-dates';
 
 export type CreateTaskModalProps = {
   sheetRef: RefObject<SheetHandle | null>;
@@ -27,7 +28,7 @@ export type CreateTaskModalProps = {
   /** Told once the sheet has gone for good; the way to the list of plants and back is one opening. */
   onDismiss?: () => void;
   /** Told once it is saved, by a sheet that was still open. */
-  onSubmitCompleted?: () => void;
+  onSubmitCompleted?: (task: Recurrence) => void;
 };
 
 export function useCreateTask({
@@ -39,13 +40,14 @@ export function useCreateTask({
   const { reminders, currentReminderData, selectedPlantForTask } = useAppSelector(selectReminders);
   const { repeatInterval, repeatTime } = currentReminderData;
   const [autoRemindersEnabled, setAutoRemindersEnabled] = useState(false);
-  const [createReminder, { isLoading: isCreating }] = useCreateReminderMutation();
-  const [updateReminder, { isLoading: isUpdating }] = useUpdateReminderMutation();
-  const [deleteReminder, { isLoading: isDeleting }] = useDeleteReminderMutation();
-  const forgetLoaded = useLoadedReminder(selectedReminderId, setAutoRemindersEnabled);
+  /** What the server is asked to do, until it has failed or the sheet has gone. */
+  const [pending, setPending] = useState<'save' | 'delete' | null>(null);
+  const [createReminder] = useCreateReminderMutation();
+  const [updateReminder] = useUpdateReminderMutation();
+  const [deleteReminder] = useDeleteReminderMutation();
+  useLoadedReminder(selectedReminderId, setAutoRemindersEnabled);
 
   const dismiss = () => {
-    forgetLoaded();
     setAutoRemindersEnabled(false);
     onDismiss?.();
   };
@@ -60,17 +62,19 @@ export function useCreateTask({
   const isComplete = Boolean(selectedPlantForTask && reminderType && repeatInterval && repeatTime);
 
   /** Closes the sheet once the server has agreed. True unless it has failed, or the sheet was closed meanwhile. */
-  const finish = async (request: Promise<{ data?: unknown; error?: unknown }>) => {
+  const finish = async (
+    kind: NonNullable<typeof pending>,
+    request: Promise<{ data?: unknown; error?: unknown }>,
+  ) => {
     const isStillOpen = sheetRef.current?.watch();
-    if (hasFailed(await request)) {
-      // Open, the sheet still has what was chosen.
-      showFailure();
-      return false;
-    }
-    // By now it may hold the next task.
+    setPending(kind);
+    const hasAgreed = !hasFailed(await request);
+    if (!hasAgreed) showFailure();
+    // By now the sheet may hold the next task.
     if (!isStillOpen?.()) return false;
-    sheetRef.current?.hide();
-    return true;
+    if (hasAgreed) sheetRef.current?.hide();
+    else setPending(null);
+    return hasAgreed;
   };
 
   const save = async () => {
@@ -86,13 +90,13 @@ export function useCreateTask({
     const request = selectedReminderId
       ? updateReminder({ reminderId: selectedReminderId, ...reminder })
       : createReminder(reminder);
-    if (await finish(request)) onSubmitCompleted?.();
+    if (await finish('save', request)) onSubmitCompleted?.(reminder);
   };
 
   const handleDelete = async () => {
     logEvent('btn_tasks_delete_reminder');
     if (!selectedReminderId || !findReminder(reminders, selectedReminderId)) return;
-    await finish(deleteReminder(selectedReminderId));
+    await finish('delete', deleteReminder(selectedReminderId));
   };
 
   return {
@@ -103,24 +107,31 @@ export function useCreateTask({
     autoRemindersEnabled,
     setAutoRemindersEnabled,
     isComplete,
-    isSaving: isCreating || isUpdating,
-    isDeleting,
+    pending,
     choosePlant,
     save,
     handleDelete,
-    handleDismiss,
+    handleDismiss() {
+      setPending(null);
+      handleDismiss();
+    },
   };
 }
 
 /** Fills the draft with the reminder to edit, once: a list that arrives later must not undo what the user chose. */
-function useLoadedReminder(id: string | null | undefined, setAutoReminders: (isOn: boolean) => void) {
+function useLoadedReminder(id: string | null = null, setAutoReminders: (isOn: boolean) => void) {
   const dispatch = useAppDispatch();
   const { reminders } = useAppSelector(selectReminders);
   const { allGardenPlants } = useAppSelector(selectMyGarden);
   const loadedId = useRef<string>(null);
 
   useEffect(() => {
-    if (!id || loadedId.current === id) return;
+    if (loadedId.current === id) return;
+    if (!id) {
+      loadedId.current = null;
+      setAutoReminders(false);
+      return;
+    }
     const reminder = findReminder(reminders, id);
     const plant = allGardenPlants.find(({ _id }) => _id === reminder?.plantId);
     if (!reminder || !plant) return;
@@ -131,10 +142,6 @@ function useLoadedReminder(id: string | null | undefined, setAutoReminders: (isO
     dispatch(setReminderRepeatTime(reminder.repeatTime));
     setAutoReminders(reminder.autoRemindersEnabled);
   }, [id, reminders, allGardenPlants, dispatch, setAutoReminders]);
-
-  return () => {
-    loadedId.current = null;
-  };
 }
 
 /** The list of plants is a screen of its own: the sheet makes way for it and comes back with the host screen. */

@@ -16,6 +16,7 @@ type TaskListProps = {
   /** The height of the strip of weeks that floats above the list. */
   topPadding: number;
   onAddTaskPress: () => void;
+  onPlanVacation: () => void;
   onPlantTaskPress: (reminderId: string) => void;
   onComplete: PlantTaskCardProps['onComplete'];
 };
@@ -26,6 +27,7 @@ export function TaskList({
   taskOccurrences,
   topPadding,
   onAddTaskPress,
+  onPlanVacation,
   onPlantTaskPress,
   onComplete,
 }: TaskListProps) {
@@ -41,7 +43,7 @@ export function TaskList({
       // A row that comes or goes above the others doesn't move them, but nothing holds on to another day's.
       keyExtractor={({ task, date }) => `${date.toDateString()} ${task.plantId}`}
       maintainVisibleContentPosition={{ disabled: isNewDay }}
-      ListHeaderComponent={<AddTaskHeader onAddTaskPress={onAddTaskPress} />}
+      ListHeaderComponent={<AddTaskHeader onAddTaskPress={onAddTaskPress} onPlanVacation={onPlanVacation} />}
       ItemSeparatorComponent={Gap}
       contentContainerStyle={{
         paddingTop: topPadding + normalizedSizes.size5,
@@ -63,12 +65,15 @@ export function TaskList({
 
 const Gap = () => <View height={normalizedSizes.size4} />;
 
-function AddTaskHeader({ onAddTaskPress }: { onAddTaskPress: () => void }) {
+function AddTaskHeader({
+  onAddTaskPress,
+  onPlanVacation,
+}: Pick<TaskListProps, 'onAddTaskPress' | 'onPlanVacation'>) {
   return (
     <View space={normalizedSizes.size4} pb={normalizedSizes.size4}>
       <CalendarReminderToggle />
       <View row centerX space={normalizedSizes.size3} style={styles.actions}>
-        <VacationModeSwitch />
+        <VacationModeSwitch onPlan={onPlanVacation} />
         <BadgeButton title={t('myGarden:tasks.addTask')} style={styles.addTask} onPress={onAddTaskPress} />
       </View>
     </View>

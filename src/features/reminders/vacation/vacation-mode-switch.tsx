@@ -1,20 +1,17 @@
-import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { logEvent } from '@/analytics/log-event';
-import { type SheetHandle, Switch, Text, View } from '@/components';
+import { Switch, Text, View } from '@/components';
 import { dayjs } from '@/core/dates';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { t } from '@/core/translations';
 import { normalizedSizes } from '@/design-system/tokens';
 import { showAlert } from '@/platform/alert';
 import { selectReminders, setIsVacationModeEnabled, setSelectedDateRangeForVacationMode } from '../slice';
-import { VacationModeModal } from './vacation-mode-modal';
 
-/** Turned on, it leads through the plan of a vacation; the plan itself turns the mode on. */
-export function VacationModeSwitch() {
+/** Turned on, it asks for the plan of a vacation, which then turns the mode on. */
+export function VacationModeSwitch({ onPlan }: { onPlan: () => void }) {
   const { isVacationModeEnabled, selectedDateRangeForVacationMode: range } = useAppSelector(selectReminders);
   const dispatch = useAppDispatch();
-  const sheet = useRef<SheetHandle>(null);
 
   const turnOff = () => {
     logEvent('btn_vacation_mode', { current_state: 'on', new_state: 'off' });
@@ -34,20 +31,17 @@ export function VacationModeSwitch() {
     );
 
   return (
-    <>
-      <View row centerX space={normalizedSizes.size2} style={styles.row}>
-        <Switch
-          aria-label={t('vacationMode:vacationMode')}
-          isToggled={isVacationModeEnabled}
-          toggleSize={normalizedSizes.size6}
-          onChange={() => (isVacationModeEnabled ? askToTurnOff() : sheet.current?.show())}
-        />
-        <Text variant="callout" style={styles.label}>
-          {t('vacationMode:vacationMode')}
-        </Text>
-      </View>
-      <VacationModeModal sheetRef={sheet} />
-    </>
+    <View row centerX space={normalizedSizes.size2} style={styles.row}>
+      <Switch
+        aria-label={t('vacationMode:vacationMode')}
+        isToggled={isVacationModeEnabled}
+        toggleSize={normalizedSizes.size6}
+        onChange={isVacationModeEnabled ? askToTurnOff : onPlan}
+      />
+      <Text variant="callout" style={styles.label}>
+        {t('vacationMode:vacationMode')}
+      </Text>
+    </View>
   );
 }
 

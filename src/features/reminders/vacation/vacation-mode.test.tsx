@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
 import { Provider } from 'react-redux';
+import type { SheetHandle } from '@/components';
 import { SheetHost } from '@/components/sheet/sheet-host';
 import { registerToast } from '@/core/toast';
 import { setAllGardenPlants } from '@/features/my-garden/slice';
@@ -9,6 +11,7 @@ import * as sharing from '@/platform/testing/share';
 import { makeStore } from '@/store/make-store';
 import type { ReminderWithPeriod } from '../schemas';
 import { setReminders } from '../slice';
+import { VacationModeModal } from './vacation-mode-modal';
 import { VacationModeSwitch } from './vacation-mode-switch';
 
 const watering = {
@@ -19,6 +22,7 @@ const watering = {
 } as ReminderWithPeriod;
 
 let store: ReturnType<typeof makeStore>;
+const sheet = createRef<SheetHandle>();
 const toasts: string[] = [];
 const reminders = () => store.getState().reminders;
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByLabelText(name)));
@@ -42,7 +46,8 @@ beforeEach(() => {
   render(
     <Provider store={store}>
       <SheetHost>
-        <VacationModeSwitch />
+        <VacationModeSwitch onPlan={() => sheet.current?.show()} />
+        <VacationModeModal sheetRef={sheet} />
       </SheetHost>
     </Provider>,
   );

@@ -12,6 +12,10 @@ export function useTaskSheet({ gardenPlant, images }: Pick<PlantDetailContent, '
   const dispatch = useAppDispatch();
   const sheetRef = useRef<SheetHandle>(null);
   const [selectedReminderId, setSelectedReminderId] = useState<string | null>(null);
+  const forgetTask = () => {
+    dispatch(resetReminders());
+    setSelectedReminderId(null);
+  };
 
   return {
     sheetRef,
@@ -24,14 +28,13 @@ export function useTaskSheet({ gardenPlant, images }: Pick<PlantDetailContent, '
     },
     handleAddTask(care: CareTask) {
       const { plantId, plantName } = gardenPlant ?? {};
+      // The sheet may be about to open with another task, pressed a moment ago.
+      forgetTask();
       dispatch(setReminderTaskPlant({ id: plantId ?? '0', name: plantName, imageUrl: images[0] }));
       dispatch(setReminderType(care));
       sheetRef.current?.show();
       logEvent('lnd_tasks_create_task');
     },
-    handleCreateTaskSheetClose() {
-      dispatch(resetReminders());
-      setSelectedReminderId(null);
-    },
+    handleCreateTaskSheetClose: forgetTask,
   };
 }
