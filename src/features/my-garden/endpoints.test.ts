@@ -59,22 +59,23 @@ describe('the list of a group', () => {
   });
 
   it.each([
-    { what: 'renamed', groupId: 'balcony', name: 'Alma', list: ['Alma', 'Basil', 'Cactus', 'Daisy'] },
-    { what: 'moved', groupId: 'kitchen', name: 'Aloe', list: ['Basil', 'Cactus', 'Daisy'] },
+    { what: 'renamed', groupId: 'balcony', name: 'Bea', list: ['Bea', 'Aloe', 'Cactus', 'Daisy'] },
+    { what: 'moved', groupId: 'kitchen', name: 'Basil', list: ['Aloe', 'Cactus', 'Daisy'] },
   ])('follows a plant that is $what on a page not asked for again', async ({ groupId, name, list }) => {
     const { store, held } = await load(
       {
         [address(1)]: page('Aloe', 'Basil'),
         [address(2)]: page('Cactus', 'Daisy'),
-        '/my-garden/plant/Aloe': done,
+        '/my-garden/plant/Basil': done,
       },
       [1, 2],
     );
-    store.dispatch(setAllGardenPlants([gardenPlant('Aloe', { groupId: 'balcony' })]));
+    const garden = ['Aloe', 'Basil'].map((plant) => gardenPlant(plant, { groupId: 'balcony' }));
+    store.dispatch(setAllGardenPlants(garden));
     const data = { strapiKey: 1, name, groupId };
-    await store.dispatch(updateGardenPlant.initiate({ plantGroupId: 'Aloe', data }));
+    await store.dispatch(updateGardenPlant.initiate({ plantGroupId: 'Basil', data }));
     expect(held()).toEqual(list);
-    expect(store.getState().myGarden.allGardenPlants).toMatchObject([{ name, groupId }]);
+    expect(store.getState().myGarden.allGardenPlants).toMatchObject([{ name, groupId }, { name: 'Aloe' }]);
   });
 });
 
@@ -83,7 +84,7 @@ it.each([
     what: 'a new name',
     change: () =>
       dispatch(updateGardenPlant.initiate({ plantGroupId: 'Beta', data: { ...fern, name: 'Bertha' } })),
-    left: [gardenPlant('Anna'), gardenPlant('Beta', { name: 'Bertha' })],
+    left: [gardenPlant('Beta', { name: 'Bertha' }), gardenPlant('Anna')],
   },
   {
     what: 'a deletion',

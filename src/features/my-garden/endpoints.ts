@@ -224,18 +224,17 @@ function explainFullGroup(error: FetchBaseQueryError, groupId: string | null) {
 }
 
 /**
- * Brings a changed plant into the loaded lists of groups, or takes a removed one out of them: of a long list, only the
- * last page is asked for again. The returned function takes it back.
+ * Puts a changed plant first in the loaded list of its group, as the server does, or takes a removed one out: of a long
+ * list, only the last page is asked for again. The returned function takes it back.
  */
 function changeListedPlant(id: string, change?: UpdateGardenPlantRequest): () => void {
   const lists = myGardenAPI.util.selectCachedArgsForQuery(getState(), 'getGroupPlants');
   const patches = lists.map((list) =>
     dispatch(
       myGardenAPI.util.updateQueryData('getGroupPlants', list, (page) => {
-        page.data = page.data.flatMap((plant) => {
-          if (plant._id !== id) return plant;
-          return change?.groupId === list.groupId ? { ...plant, name: change.name } : [];
-        });
+        const plant = page.data.find(({ _id }) => _id === id);
+        page.data = page.data.filter((other) => other !== plant);
+        if (plant && change?.groupId === list.groupId) page.data.unshift({ ...plant, name: change.name });
       }),
     ),
   );

@@ -94,12 +94,18 @@ const myGardenSlice = createSlice({
       );
       state.isGardenRead = true;
     },
+    /** A changed plant comes first at once: with the server's next list, it would move from under a finger. */
     changePlant(
       state,
       { payload }: PayloadAction<{ plantGroupId: string; change: UpdateGardenPlantRequest }>,
     ) {
       const plant = state.allGardenPlants.find(({ _id }) => _id === payload.plantGroupId);
-      if (plant) Object.assign(plant, payload.change, { strapiKey: plant.strapiKey });
+      if (!plant) return;
+      Object.assign(plant, payload.change, {
+        strapiKey: plant.strapiKey,
+        updatedAt: new Date().toISOString(),
+      });
+      state.allGardenPlants = [plant, ...state.allGardenPlants.filter((other) => other !== plant)];
     },
     deletePlant(
       state,
