@@ -77,6 +77,24 @@ describe('the list of a group', () => {
     expect(held()).toEqual(list);
     expect(store.getState().myGarden.allGardenPlants).toMatchObject([{ name, groupId }, { name: 'Aloe' }]);
   });
+
+  it('begins with a plant that was saved while others changed', async () => {
+    const answers = { [address(1)]: page('Aloe', 'Basil'), [address(2)]: page('Cactus', 'Daisy') };
+    const { store, held } = await load(answers, [1, 2]);
+    const garden = ['Cactus', 'Daisy'].map((plant) => gardenPlant(plant, { groupId: 'balcony' }));
+    store.dispatch(setAllGardenPlants(garden));
+    answerWith({
+      ...answers,
+      [address(1)]: page('Fern', 'Aloe'),
+      '/my-garden/plant': done,
+      '/my-garden/plant/Cactus': done,
+      '/my-garden/plant/Daisy': done,
+    });
+    const rename = (plantGroupId: string) =>
+      store.dispatch(updateGardenPlant.initiate({ plantGroupId, data: { ...fern, name: plantGroupId } }));
+    await Promise.all([rename('Cactus'), store.dispatch(addPlantToGroup.initiate(fern)), rename('Daisy')]);
+    await waitFor(() => expect(held()).toEqual(['Fern', 'Aloe']));
+  });
 });
 
 it.each([

@@ -250,8 +250,10 @@ async function showNewPlants(groupId: string) {
     (list) => list.groupId === groupId,
   );
   if (!list) return;
-  // While another page is on its way, the library asks for none.
-  await dispatch(getRunningQueryThunk('getGroupPlants', list));
+  // The library sends no request while another one for the same list is under way, and after a change it sends the next
+  // at once.
+  const getRunning = () => dispatch(getRunningQueryThunk('getGroupPlants', list));
+  while (getRunning()) await getRunning();
   const { getGroupPlants } = myGardenAPI.endpoints;
   quietly(dispatch(getGroupPlants.initiate({ ...list, page: 1 }, { forceRefetch: true, subscribe: false })));
 }
