@@ -3,7 +3,7 @@ import { router } from 'expo-router';
 import { useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Header, type SheetHandle, View } from '@/components';
+import { Header, NextPageSpinner, type SheetHandle, View } from '@/components';
 import { useAppSelector } from '@/core/hooks';
 import { t } from '@/core/translations';
 import { useAppLocalSearchParams } from '@/core/use-app-local-search-params';
@@ -26,7 +26,7 @@ export function GardenGroupDetail() {
   const [chosenPlant, setChosenPlant] = useState<GardenPlant>();
   const groupOptionsRef = useRef<SheetHandle>(null);
   const plantOptionsRef = useRef<SheetHandle>(null);
-  const { plants, isLoading, loadMore } = useGroupPlants(id);
+  const { plants, isLoading, isNextPageDue, loadMore } = useGroupPlants(id);
   const { bottom } = useSafeAreaInsets();
 
   return (
@@ -60,6 +60,7 @@ export function GardenGroupDetail() {
           showsVerticalScrollIndicator={false}
           onEndReachedThreshold={0.5}
           onEndReached={loadMore}
+          ListFooterComponent={isNextPageDue ? NextPageSpinner : undefined}
           contentContainerStyle={[styles.grid, { paddingBottom: bottom + normalizedSizes.size5 }]}
           renderItem={({ item }) => (
             <GroupPlantItem

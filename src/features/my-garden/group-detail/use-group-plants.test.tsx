@@ -30,13 +30,15 @@ it('leaves out no page that failed, and begins with plants that come later', asy
   const group = { id: 'balcony', name: 'Balcony', status: 1, count: 25, plants: [], updatedAt: null };
   store.dispatch(setGardenGroups([group]));
   answerWith({ ...pages(names.slice(0, 10)), '/my-garden/plant/balcony?page=2&pageLimit=10': 'no answer' });
-  renderRouter({
-    index: () => (
-      <Provider store={store}>
-        <Group />
-      </Provider>
-    ),
-  });
+  const open = () =>
+    renderRouter({
+      index: () => (
+        <Provider store={store}>
+          <Group />
+        </Provider>
+      ),
+    });
+  open();
   const settle = () => act(() => jest.advanceTimersByTimeAsync(50));
   const scrollOn = () => {
     fireEvent.press(screen.getByText(/1/));
@@ -48,6 +50,14 @@ it('leaves out no page that failed, and begins with plants that come later', asy
   expect(shown()).toEqual(names.slice(0, 10));
 
   answerWith(pages(names));
+  await scrollOn();
+  await scrollOn();
+  expect(shown()).toEqual(names);
+
+  screen.unmount();
+  open();
+  expect(shown()).toEqual(names.slice(0, 10));
+  await settle();
   await scrollOn();
   await scrollOn();
   expect(shown()).toEqual(names);

@@ -1,11 +1,11 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { logEvent } from '@/analytics/log-event';
 import { dispatch, getState } from '@/core/app-store';
 import { useAppSelector } from '@/core/hooks';
 import { quietly } from '@/core/maintenance/quiet-requests';
 import { myGardenAPI, useGetGroupPlantsQuery } from '../endpoints';
-import { selectHiddenPlantIds, selectMyGarden, selectPendingDeletePlant } from '../slice';
+import { selectGardenGroups, selectHiddenPlantIds, selectMyGarden, selectPendingDeletePlant } from '../slice';
 
 const { getGroupPlants } = myGardenAPI.endpoints;
 const PAGE_SIZE = 10;
@@ -19,12 +19,11 @@ const lastPage = (groupId: string) =>
 const askFor = (groupId: string, page: number) =>
   dispatch(getGroupPlants.initiate(pageOf(groupId, page), { forceRefetch: true, subscribe: false }));
 
-const countPlants = (groupId: string) =>
-  getState().myGarden.gardenGroups.find(({ id }) => String(id) === groupId)?.count ?? 0;
-
 /** The plants of a group, page by page, without the one whose removal waits for its toast. */
 export function useGroupPlants(groupId: string) {
-  const { data, isFetching, isError } = useGetGroupPlantsQuery(pageOf(groupId, 1));
+  const [openedAt] = useState(Date.now);
+  const { data, fulfilledTimeStamp = 0, isFetching, isError } = useGetGroupPlantsQuery(pageOf(groupId, 1));
+  const count = useAppSelector(selectGardenGroups).find(({ id }) => String(id) === groupId)?.count ?? 0;
   const { pendingPlantDeletion } = useAppSelector(selectMyGarden);
   const hidden = useAppSelector(selectHiddenPlantIds);
   const deletion = useAppSelector(selectPendingDeletePlant)?.plantGroupId;
@@ -36,17 +35,20 @@ export function useGroupPlants(groupId: string) {
   }, [groupId, deletion]);
   useFocusEffect(land);
 
-  const loaded = data?.data ?? [];
+  const held = data?.data ?? [];
+  // A long list from an earlier visit would shrink under the finger as soon as its first page has come anew.
+  const loaded = fulfilledTimeStamp < openedAt ? held.slice(0, PAGE_SIZE) : held;
   return {
     plants: loaded.filter(({ _id }) => _id !== pendingPlantDeletion?.plantGroupId && !hidden.includes(_id)),
     isLoading: !data,
+    isNextPageDue: isFetching && loaded.length < count,
     loadMore() {
       if (isFetching) return;
       const page = lastPage(groupId);
       const asked = PAGE_SIZE * page;
       if (isError) void askFor(groupId, page);
       // Pages that shifted between two requests share plants, and then hold fewer than were asked for.
-      else if (loaded.length === asked || asked < countPlants(groupId)) void askFor(groupId, page + 1);
+      else if (loaded.length === asked || asked < count) void askFor(groupId, page + 1);
     },
   };
 }
