@@ -1,19 +1,18 @@
 import { type RefObject, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { ChangeGardenItem, Sheet, type SheetHandle, Text, TextButton, View } from '@/components';
-import { useAppSelector } from '@/core/hooks';
 import { hasFailed } from '@/core/query-errors';
 import { showFailure } from '@/core/show-failure';
 import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
 import { normalizedSizes } from '@/design-system/tokens';
 import { isGroupFull, useUpdateGardenPlantMutation } from '../endpoints';
-import { getPreviews, newestGroupsFirst } from '../garden-lists';
+import { getPreviews } from '../garden-lists';
 import { withdrawRemoval } from '../plant-removal';
 import { CreateGroupModal } from '../save-to-garden/create-group-modal';
+import { GroupChoice } from '../save-to-garden/group-choice';
 import { hasRoomForGroup } from '../save-to-garden/has-room-for-group';
 import type { GardenGroup } from '../schemas';
-import { selectGardenGroups } from '../slice';
 
 type ChangeGroupModalProps = {
   sheetRef: RefObject<SheetHandle | null>;
@@ -27,7 +26,6 @@ type ChangeGroupModalProps = {
 
 /** Moves a plant of the garden into another group. */
 export function ChangeGroupModal({ sheetRef, currentGroupId, ...plant }: ChangeGroupModalProps) {
-  const groups = newestGroupsFirst(useAppSelector(selectGardenGroups));
   const createGroupRef = useRef<SheetHandle>(null);
   const { movingTo, move } = useMovePlant(plant, sheetRef);
 
@@ -56,19 +54,21 @@ export function ChangeGroupModal({ sheetRef, currentGroupId, ...plant }: ChangeG
             />
           </View>
         </View>
-        {groups
-          .filter(({ id }) => String(id) !== currentGroupId)
-          .map((group) => (
-            <ChangeGardenItem
-              key={group.id}
-              id={String(group.id)}
-              title={group.name}
-              plantCount={group.count}
-              images={getPreviews(group)}
-              isLoading={movingTo === String(group.id)}
-              onPress={() => void move(group)}
-            />
-          ))}
+        <GroupChoice
+          renderGroup={(group) =>
+            String(group.id) !== currentGroupId && (
+              <ChangeGardenItem
+                key={group.id}
+                id={String(group.id)}
+                title={group.name}
+                plantCount={group.count}
+                images={getPreviews(group)}
+                isLoading={movingTo === String(group.id)}
+                onPress={() => void move(group)}
+              />
+            )
+          }
+        />
       </Sheet>
       <CreateGroupModal sheetRef={createGroupRef} />
     </>

@@ -120,6 +120,20 @@ it('makes a new group, but not one whose name is taken', async () => {
   expect(bodies).toEqual(['{"name":"Balcony "}']);
 });
 
+it('keeps the groups in place while they change, and puts a new one on top', () => {
+  store.dispatch(setGardenGroups([]));
+  open();
+  const shown = () =>
+    screen.queryAllByText(/^(My Garden|Kitchen|Balcony)$/).map(({ props }) => props.children);
+  expect(shown()).toEqual([]);
+  const show = (...read: typeof groups) => act(() => void store.dispatch(setGardenGroups(read)));
+  show(...groups);
+  expect(shown()).toEqual(['Kitchen', 'My Garden']);
+  const changed = group('0', 'My Garden', '2025-04-01T00:00:00Z');
+  show(changed, group('balcony', 'Balcony'), groups[1]!);
+  expect(shown()).toEqual(['Balcony', 'Kitchen', 'My Garden']);
+});
+
 it('has room for twenty groups', () => {
   store.dispatch(setGardenGroups(Array.from({ length: 20 }, (_, id) => group(`${id}`, `Group ${id}`))));
   open();

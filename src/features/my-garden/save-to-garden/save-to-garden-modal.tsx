@@ -1,12 +1,11 @@
 import { type RefObject, useRef } from 'react';
 import { GardenGroupCard, Sheet, type SheetHandle, Text, View } from '@/components';
 import { catchUpOnSignIn } from '@/core/catch-up';
-import { useAppSelector } from '@/core/hooks';
 import { t } from '@/core/translations';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
-import { getPreviews, newestGroupsFirst } from '../garden-lists';
-import { selectGardenGroups } from '../slice';
+import { getPreviews } from '../garden-lists';
 import { AddGroupHeader } from './add-group-header';
+import { GroupChoice } from './group-choice';
 import { SavingToGardenProcessModal } from './saving-to-garden-process-modal';
 import { useSaveToGroup } from './use-save-to-group';
 
@@ -21,7 +20,6 @@ type SaveToGardenModalProps = {
 
 /** Asks for the group of the garden that a catalogue plant goes to. */
 export function SaveToGardenModal({ sheetRef, ...plant }: SaveToGardenModalProps) {
-  const groups = newestGroupsFirst(useAppSelector(selectGardenGroups));
   const progressRef = useRef<SheetHandle>(null);
   const { savingGroupId, forgetSavingGroup, save, finish } = useSaveToGroup(plant, {
     groups: sheetRef,
@@ -53,22 +51,25 @@ export function SaveToGardenModal({ sheetRef, ...plant }: SaveToGardenModalProps
             </Text>
           </View>
           <AddGroupHeader />
-          {groups.map((group) => {
-            const id = String(group.id);
-            return (
-              <GardenGroupCard
-                key={id}
-                id={id}
-                title={group.name}
-                plantCount={group.count}
-                images={getPreviews(group)}
-                loading={savingGroupId === id}
-                disabled={isSaving}
-                onPress={() => {}}
-                onAddPlant={() => void save(id, group.name)}
-              />
-            );
-          })}
+          <GroupChoice
+            space={normalizedSizes.size4}
+            renderGroup={(group) => {
+              const id = String(group.id);
+              return (
+                <GardenGroupCard
+                  key={id}
+                  id={id}
+                  title={group.name}
+                  plantCount={group.count}
+                  images={getPreviews(group)}
+                  loading={savingGroupId === id}
+                  disabled={isSaving}
+                  onPress={() => {}}
+                  onAddPlant={() => void save(id, group.name)}
+                />
+              );
+            }}
+          />
         </View>
       </Sheet>
       <SavingToGardenProcessModal
