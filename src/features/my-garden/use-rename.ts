@@ -39,7 +39,7 @@ export function useRename({ currentName, getNames, takenMessage, save, onRenamed
     const isStillOpen = sheetRef.current?.watch();
     setIsLoading(true);
     const result = await save(name);
-    setIsLoading(false);
+    if (isStillOpen?.()) setIsLoading(false);
     if (hasFailed(result)) {
       console.error(failure, result.error ?? result.data);
       return isStillOpen?.() ? setError(t('common:errors.somethingWentWrong')) : showFailure();
@@ -51,6 +51,8 @@ export function useRename({ currentName, getNames, takenMessage, save, onRenamed
   return {
     ask() {
       change('');
+      // The server may not have answered yet to the last name, which may be another plant's.
+      setIsLoading(false);
       sheetRef.current?.show();
     },
     sheet: {

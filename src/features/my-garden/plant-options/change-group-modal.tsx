@@ -82,9 +82,11 @@ function useMovePlant(
   sheetRef: RefObject<SheetHandle | null>,
 ) {
   const [updatePlant, { isLoading, originalArgs }] = useUpdateGardenPlantMutation();
+  // Another plant may still be on its way to its group.
+  const isMoving = isLoading && originalArgs?.plantGroupId === plantGroupId;
 
   const move = async ({ id, name }: GardenGroup) => {
-    if (isLoading || !plantId || !plantName || !plantGroupId) return;
+    if (isMoving || !plantId || !plantName || !plantGroupId) return;
     withdrawRemoval(plantGroupId);
     const data = { strapiKey: Number(plantId), name: plantName, groupId: String(id) };
     const isStillOpen = sheetRef.current?.watch();
@@ -97,7 +99,7 @@ function useMovePlant(
     }
   };
 
-  return { movingTo: isLoading ? originalArgs?.data.groupId : undefined, move };
+  return { movingTo: isMoving ? originalArgs.data.groupId : undefined, move };
 }
 
 const styles = StyleSheet.create({

@@ -27,15 +27,16 @@ function open(otherPlant = 'Fern') {
     ]),
   );
   store.dispatch(setGardenGroups(['0', 'balcony', 'kitchen'].map(group)));
-  render(
-    <Provider store={store}>
-      <SheetHost>
-        <PlantOptionsSheet sheetRef={sheet} {...rose} />
-      </SheetHost>
-    </Provider>,
-  );
+  render(optionsOf(rose));
   act(() => sheet.current?.show());
 }
+const optionsOf = (plant: typeof rose) => (
+  <Provider store={store}>
+    <SheetHost>
+      <PlantOptionsSheet sheetRef={sheet} {...plant} />
+    </SheetHost>
+  </Provider>
+);
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 
@@ -112,17 +113,44 @@ it('tells of a refusal when the sheet is closed by then, and leaves the next one
   logged.mockRestore();
 });
 
+async function move() {
+  press('Change Group');
+  press('kitchen');
+  await settle();
+}
+
+it.each([
+  { change: 'a new name', run: rename },
+  { change: 'a move', run: move },
+])('sends $change of a second plant before the server has answered to the first', async ({ run }) => {
+  const requests = answerWith({ '/my-garden/plant/rose': done, '/my-garden/plant/Fern': done });
+  const answer = globalThis.fetch;
+  let letAnswerArrive = () => {};
+  const arrival = new Promise<void>((resolve) => {
+    letAnswerArrive = resolve;
+  });
+  globalThis.fetch = async (...request) => {
+    const isFirst = requests.length === 0;
+    const response = await answer(...request);
+    if (isFirst) await arrival;
+    return response;
+  };
+  open();
+  await run('Rosalind');
+  fireEvent.press(screen.getByLabelText('Bottom sheet backdrop'));
+  screen.rerender(optionsOf({ ...rose, plantId: '2', plantName: 'Fern', plantGroupId: 'Fern' }));
+  act(() => sheet.current?.show());
+  await run('Fernando');
+  expect(await sent(requests)).toMatchObject([{ strapiKey: 1 }, { strapiKey: 2 }]);
+  expect(toasts).toHaveLength(1);
+  letAnswerArrive();
+  await settle();
+  expect(toasts).toHaveLength(2);
+});
+
 it.each([
   { change: 'a new name', groupId: '0', run: () => rename('Rosalind') },
-  {
-    change: 'a move',
-    groupId: 'kitchen',
-    async run() {
-      press('Change Group');
-      press('kitchen');
-      await settle();
-    },
-  },
+  { change: 'a move', groupId: 'kitchen', run: move },
 ])('carries out with $change what removes the plant from its group', async ({ groupId, run }) => {
   const requests = answerWith({ '/my-garden/plant/rose': done });
   open();
