@@ -26,7 +26,7 @@ export function GardenGroupDetail() {
   const [chosenPlant, setChosenPlant] = useState<GardenPlant>();
   const groupOptionsRef = useRef<SheetHandle>(null);
   const plantOptionsRef = useRef<SheetHandle>(null);
-  const { plants, isLoading, isNextPageDue, loadMore } = useGroupPlants(id);
+  const { plants, isLoading, isMoreToCome, loadMore } = useGroupPlants(id);
   const { bottom } = useSafeAreaInsets();
 
   return (
@@ -60,7 +60,7 @@ export function GardenGroupDetail() {
           showsVerticalScrollIndicator={false}
           onEndReachedThreshold={0.5}
           onEndReached={loadMore}
-          ListFooterComponent={isNextPageDue ? NextPageSpinner : undefined}
+          ListFooterComponent={isMoreToCome ? NextPageSpinner : undefined}
           contentContainerStyle={[styles.grid, { paddingBottom: bottom + normalizedSizes.size5 }]}
           renderItem={({ item }) => (
             <GroupPlantItem

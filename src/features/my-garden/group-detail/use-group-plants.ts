@@ -22,7 +22,13 @@ const askFor = (groupId: string, page: number) =>
 /** The plants of a group, page by page, without the one whose removal waits for its toast. */
 export function useGroupPlants(groupId: string) {
   const [openedAt] = useState(Date.now);
-  const { data, fulfilledTimeStamp = 0, isFetching, isError } = useGetGroupPlantsQuery(pageOf(groupId, 1));
+  const {
+    data,
+    originalArgs,
+    fulfilledTimeStamp = 0,
+    isFetching,
+    isError,
+  } = useGetGroupPlantsQuery(pageOf(groupId, 1));
   const count = useAppSelector(selectGardenGroups).find(({ id }) => String(id) === groupId)?.count ?? 0;
   const { pendingPlantDeletion } = useAppSelector(selectMyGarden);
   const hidden = useAppSelector(selectHiddenPlantIds);
@@ -38,14 +44,15 @@ export function useGroupPlants(groupId: string) {
   const held = data?.data ?? [];
   // A long list from an earlier visit would shrink under the finger as soon as its first page has come anew.
   const loaded = fulfilledTimeStamp < openedAt ? held.slice(0, PAGE_SIZE) : held;
+  const page = originalArgs?.page ?? 1;
+  const asked = PAGE_SIZE * page;
   return {
     plants: loaded.filter(({ _id }) => _id !== pendingPlantDeletion?.plantGroupId && !hidden.includes(_id)),
     isLoading: !data,
-    isNextPageDue: isFetching && loaded.length < count,
+    // Also between two pages: without what says so, the end of the list would move for a moment.
+    isMoreToCome: isFetching || isError ? loaded.length < count : asked < count,
     loadMore() {
       if (isFetching) return;
-      const page = lastPage(groupId);
-      const asked = PAGE_SIZE * page;
       if (isError) void askFor(groupId, page);
       // Pages that shifted between two requests share plants, and then hold fewer than were asked for.
       else if (loaded.length === asked || asked < count) void askFor(groupId, page + 1);
