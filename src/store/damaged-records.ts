@@ -41,6 +41,15 @@ const storedLists: { [Name in keyof RootState]?: Shape<RootState[Name]> } = {
     suggestions: [{ id: 'id', title: 'string', thumbnail: { formats: { small: { url: 'string' } } } }],
     trendingPlants: [{ plantId: 'string', name: 'string' }],
   },
+  plantNotes: {
+    unsentNotes: [
+      {
+        plantId: 'string',
+        text: 'string',
+        attachments: [{ id: 'string', slot: 'number', uri: 'string', bucketRefPath: 'string' }],
+      },
+    ],
+  },
   gardenTips: { tips: [{ id: 'id', title: 'string', content: 'string', image: { url: 'string' } }] },
   user: { formerAccounts: [{ formerUid: 'string', uid: 'string' }] },
 };

@@ -26,6 +26,7 @@ import { tutorialReducer } from '@/features/onboarding/tutorial/slice';
 import { remindersReducer } from '@/features/reminders/slice';
 import { plantFinderReducer } from '@/features/tools/plant-finder/slice';
 import { waterCalculatorReducer } from '@/features/tools/water-calculator/slice';
+import { dropDamagedRecords } from './damaged-records';
 import { storage } from './storage';
 
 /** Unsent notes are stored on their own: they change with each letter, and a large garden takes long to write. */
@@ -39,12 +40,14 @@ const storedNotesReducer = persistReducer(
       // What was under way ended with the application.
       createTransform<UnsentNote[], UnsentNote[]>(
         null,
-        (notes) =>
-          notes.map((note) => ({
+        (notes) => {
+          dropDamagedRecords('plantNotes', { unsentNotes: notes });
+          return notes.map((note) => ({
             ...note,
             isUnderWay: false,
             attachments: note.attachments.map((photo) => ({ ...photo, isUploading: false })),
-          })),
+          }));
+        },
         { whitelist: ['unsentNotes'] },
       ),
     ],

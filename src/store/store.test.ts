@@ -205,6 +205,7 @@ it('gives a note whose answer had not come when the application ended back to it
   const note = { plantId: 'fern', text: 'New leaf', attachments: [photo], isUnderWay: true };
   const { store, persistor } = await start();
   store.dispatch(writeNote(note));
+  store.dispatch(writeNote({ plantId: 'rose', text: 'Without a list of photos' } as never));
   await persistor.flush();
   const { plantNotes } = (await start()).store.getState();
   const returned = { ...note, attachments: [{ ...photo, isUploading: false }], isUnderWay: false };
