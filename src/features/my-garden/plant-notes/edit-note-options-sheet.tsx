@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import type { RefObject } from 'react';
 import { logEvent } from '@/analytics/log-event';
 import { ActionModal, type SheetHandle } from '@/components';
-import { useAppSelector } from '@/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { hasFailed } from '@/core/query-errors';
 import { showFailure } from '@/core/show-failure';
 import { showToast } from '@/core/toast';
@@ -12,14 +12,18 @@ import { TrashBinIcon } from '@/design-system/icons/trash-bin-icon';
 import { colorTokens } from '@/design-system/tokens';
 import { showAlert } from '@/platform/alert';
 import { readNotesAnew, useDeletePlantNoteMutation } from './endpoints';
-import { selectPlantNotes } from './slice';
+import { hideDeletedNote, selectPlantNotes } from './slice';
 
 const warningColor = colorTokens.warning.default;
 
 /** What can be done with the selected note. */
 export function EditNoteOptionsSheet({ sheetRef }: { sheetRef: RefObject<SheetHandle | null> }) {
   const { selectedNote } = useAppSelector(selectPlantNotes);
-  const [deleteNote, { isLoading: isDeleting }] = useDeletePlantNoteMutation();
+  // Kept for each note, so that a deletion under way holds up no other one.
+  const [deleteNote, { isLoading: isDeleting }] = useDeletePlantNoteMutation({
+    fixedCacheKey: selectedNote?._id,
+  });
+  const dispatch = useAppDispatch();
 
   const deleteSelected = async () => {
     if (!selectedNote) return;
@@ -28,6 +32,7 @@ export function EditNoteOptionsSheet({ sheetRef }: { sheetRef: RefObject<SheetHa
       void readNotesAnew(selectedNote.plantId);
       showFailure();
     } else {
+      dispatch(hideDeletedNote(selectedNote._id));
       logEvent('note_deleted', { plant_id: selectedNote.plantId });
       showToast({ message: t('plantDetail:notes.editNoteOptions.deleteSuccess') });
     }

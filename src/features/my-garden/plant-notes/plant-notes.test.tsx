@@ -1,7 +1,7 @@
 import { router, Stack } from 'expo-router';
 import { act, fireEvent, renderRouter, screen, waitFor } from 'expo-router/testing-library';
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { DeviceEventEmitter, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { CoverablePages } from '@/components/sheet/coverable-pages';
 import { SheetHost } from '@/components/sheet/sheet-host';
@@ -94,6 +94,13 @@ async function addPhoto(name: string, opener: string, position?: number) {
   phone.pickedImages = [{ uri: `file:///${name}.jpg`, width: 3, height: 4 }];
   await press(opener, position);
   fireEvent.press(screen.getByText('Photos'));
+  await settle();
+}
+
+async function deleteNote(position: number) {
+  await press('Select an action', position);
+  fireEvent.press(screen.getByText('Delete'));
+  act(() => void phone.alerts.at(-1)?.buttons.at(-1)?.onPress?.());
   await settle();
 }
 
@@ -308,20 +315,55 @@ describe('editing', () => {
 });
 
 it.each([
-  { answer: { body: envelope({}) }, toast: 'Note Deleted', events: ['note_deleted'], left: [] },
-  { answer: { body: { ...envelope({}), success: false } }, toast: /went wrong/, events: [], left: [note] },
+  {
+    answer: { body: envelope({}) },
+    toast: 'Note Deleted',
+    events: ['note_deleted'],
+    // A list that was asked for before the deletion.
+    listed: [note],
+    left: 0,
+  },
+  {
+    answer: { body: { ...envelope({}), success: false } },
+    toast: /went wrong/,
+    events: [],
+    listed: [note],
+    left: 1,
+  },
   // The server has deleted it all the same.
-  { answer: 'no answer' as const, toast: /went wrong/, events: [], left: [] },
-])('says that a note is gone only when it is: $toast', async ({ answer, toast, events, left }) => {
+  { answer: 'no answer' as const, toast: /went wrong/, events: [], listed: [], left: 0 },
+])('says that a note is gone only when it is: $toast', async ({ answer, toast, events, listed, left }) => {
   await open({});
-  answerWith({ '/my-garden/note/n1': answer, [notesPage(1)]: { body: envelope(left) } });
-  await press('Select an action');
-  fireEvent.press(screen.getByText('Delete'));
-  await act(async () => phone.alerts.at(-1)?.buttons.at(-1)?.onPress?.());
-  await settle();
+  answerWith({ '/my-garden/note/n1': answer, [notesPage(1)]: { body: envelope(listed) } });
+  await deleteNote(0);
   expect(showToast).toHaveBeenCalledWith(
     expect.objectContaining({ message: typeof toast === 'string' ? toast : expect.stringMatching(toast) }),
   );
   expect(loggedEvents().map(({ name }) => name)).toEqual(events);
-  expect(screen.queryAllByText('Three new leaves')).toHaveLength(left.length);
+  expect(screen.queryAllByText('Three new leaves')).toHaveLength(left);
+});
+
+describe('with two notes', () => {
+  const older = { ...note, _id: 'n2', body: 'Two new leaves', createdAt: '2025-03-05T14:07:09Z' };
+  const list = { [notesPage(1)]: { body: envelope([older, note]) } };
+
+  it('deletes one while the other is still being deleted', async () => {
+    await open(list);
+    answerWith({ ...list, '/my-garden/note/n1': 'never ends', '/my-garden/note/n2': { body: envelope({}) } });
+    await deleteNote(0);
+    act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+    await deleteNote(1);
+    expect(screen.queryByText('Two new leaves')).toBeNull();
+    expect(screen.getByText('Three new leaves')).toBeOnTheScreen();
+  });
+
+  it('takes no press on one that has just moved, but on the one above', async () => {
+    await open(list);
+    const layout = { width: 318, height: 400 };
+    fireEvent(screen.getByText('Three new leaves'), 'layout', { nativeEvent: { layout } });
+    await press('Select an action', 1);
+    expect(screen.queryByText('Delete')).toBeNull();
+    await press('Select an action', 0);
+    expect(screen.getByText('Delete')).toBeOnTheScreen();
+  });
 });

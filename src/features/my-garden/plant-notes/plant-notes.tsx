@@ -2,7 +2,7 @@ import { skipToken } from '@reduxjs/toolkit/query';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { logEvent } from '@/analytics/log-event';
-import { BadgeButton, type SheetHandle, View } from '@/components';
+import { BadgeButton, type SheetHandle, SteadyView, View } from '@/components';
 import { getState } from '@/core/app-store';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { showFailure } from '@/core/show-failure';
@@ -31,12 +31,16 @@ type PlantNotesProps = {
 export function PlantNotes({ plantGardenId = '', onAttachmentAdded }: PlantNotesProps) {
   const { notes, isNoteUnderway, addNote } = useNotes(plantGardenId);
   const [isShowingAll, setIsShowingAll] = useState(false);
+  const [heights, setHeights] = useState<Record<string, number>>({});
   const optionsRef = useRef<SheetHandle>(null);
   const dispatch = useAppDispatch();
 
   if (!notes) return null;
 
   const shownNotes = isShowingAll ? notes : notes.slice(0, FIRST_SHOWN);
+  // A browser's `onLayout` tells of a new height, but not of a new place.
+  const placeOf = (position: number) =>
+    shownNotes.slice(0, position).reduce((place, { _id }) => place + (heights[_id] ?? 0), 0);
 
   const openOptions = (note: PlantNote) => {
     dispatch(setSelectedNote(note));
@@ -47,14 +51,22 @@ export function PlantNotes({ plantGardenId = '', onAttachmentAdded }: PlantNotes
     <View style={styles.page}>
       {isNoteUnderway && <NoteCard isUploading />}
       {notes.length === 0 && <EmptyNoteView />}
-      {shownNotes.map((note) => (
-        <NoteCard
+      {shownNotes.map((note, position) => (
+        <SteadyView
           key={note._id}
-          title={note.body}
-          date={note.createdAt}
-          imageUri={note.imageUrls}
-          onOptionMenuPress={() => openOptions(note)}
-        />
+          // Scrolled to its end, a page moves down when a note goes (`ReactScrollView.onLayoutChange`), all notes with it.
+          shown={`${isNoteUnderway} ${notes.length} ${placeOf(position)}`}
+          onLayout={({ nativeEvent: { layout } }) =>
+            setHeights((known) => ({ ...known, [note._id]: layout.height }))
+          }
+        >
+          <NoteCard
+            title={note.body}
+            date={note.createdAt}
+            imageUri={note.imageUrls}
+            onOptionMenuPress={() => openOptions(note)}
+          />
+        </SteadyView>
       ))}
       {shownNotes.length < notes.length && (
         <BadgeButton title={t('common:showMore')} style={styles.more} onPress={() => setIsShowingAll(true)} />
@@ -70,7 +82,9 @@ export function PlantNotes({ plantGardenId = '', onAttachmentAdded }: PlantNotes
 }
 
 function useNotes(plantId: string) {
-  const { currentData: notes, ...list } = useGetPlantNotesQuery(plantId || skipToken);
+  const { currentData, ...list } = useGetPlantNotesQuery(plantId || skipToken);
+  const deletedIds = useAppSelector((state) => selectPlantNotes(state).deletedNoteIds);
+  const notes = currentData?.filter(({ _id }) => !deletedIds.includes(_id));
   const [createNote, creation] = useCreatePlantNoteMutation();
   const isSending = useAppSelector((state) =>
     selectPlantNotes(state).unsentNotes.some((note) => note.plantId === plantId && note.isUnderWay),

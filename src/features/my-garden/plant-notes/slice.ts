@@ -16,6 +16,8 @@ const initialState = {
   selectedNote: null as PlantNote | null,
   /** What is being written and what the server has not confirmed, latest first. It outlives the application. */
   unsentNotes: [] as UnsentNote[],
+  /** Notes that the server has deleted: a list that was asked for before may still hold them. */
+  deletedNoteIds: [] as string[],
 };
 
 /** What stands in the plant's field for a new note. */
@@ -43,6 +45,9 @@ export const plantNotesSlice = createSlice({
   reducers: {
     setSelectedNote(state, { payload }: PayloadAction<PlantNote | null>) {
       state.selectedNote = payload;
+    },
+    hideDeletedNote(state, { payload }: PayloadAction<string>) {
+      state.deletedNoteIds.push(payload);
     },
     /** Takes the place of what stood in the plant's field for a new note. */
     writeNote(state, { payload }: PayloadAction<UnsentNote>) {
@@ -77,7 +82,7 @@ export const plantNotesSlice = createSlice({
   },
 });
 
-export const { setSelectedNote, writeNote, returnNote, forgetNote, forgetArrivedNotes } =
+export const { setSelectedNote, hideDeletedNote, writeNote, returnNote, forgetNote, forgetArrivedNotes } =
   plantNotesSlice.actions;
 export const { selectPlantNotes, selectUnsentPhotos } = plantNotesSlice.selectors;
 export const plantNotesReducer = plantNotesSlice.reducer;
