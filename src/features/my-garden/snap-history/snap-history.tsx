@@ -1,7 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { type SheetHandle, Spinner, Text, View } from '@/components';
+import { type SheetHandle, Spinner, SteadyView, Text, View } from '@/components';
 import { t } from '@/core/translations';
 import { normalizedSizes } from '@/design-system/tokens';
 import { AddPlantModal } from '@/features/identification/help/add-plant-modal';
@@ -33,25 +33,27 @@ export function SnapHistory() {
           <Text role="heading" variant="headline3" weight="bold" style={styles.title}>
             {t('myGarden:snapHistory.title')}
           </Text>
-          <FlashList
-            data={snaps}
-            // What is new stands first, and must not arrive out of sight.
-            maintainVisibleContentPosition={{ disabled: true }}
-            extraData={gardenKeys}
-            keyExtractor={({ processId }) => processId}
-            contentContainerStyle={styles.list}
-            renderItem={({ item }) => (
-              <SnapCard
-                imageUrl={item.result.thumbnail.url}
-                commonName={item.result.name}
-                botanicalName={item.result.botanicalName}
-                date={item.createdAt}
-                isAlreadyAddedToGarden={gardenKeys.has(String(item.result.id))}
-                onAdd={() => void addToGarden(item)}
-                onDelete={() => askToDelete(item)}
-              />
-            )}
-          />
+          <SteadyView flex={1} shown={snaps.map(({ processId }) => processId).join()}>
+            <FlashList
+              data={snaps}
+              // What is new stands first, and must not arrive out of sight.
+              maintainVisibleContentPosition={{ disabled: true }}
+              extraData={gardenKeys}
+              keyExtractor={({ processId }) => processId}
+              contentContainerStyle={styles.list}
+              renderItem={({ item }) => (
+                <SnapCard
+                  imageUrl={item.result.thumbnail.url}
+                  commonName={item.result.name}
+                  botanicalName={item.result.botanicalName}
+                  date={item.createdAt}
+                  isAlreadyAddedToGarden={gardenKeys.has(String(item.result.id))}
+                  onAdd={() => void addToGarden(item)}
+                  onDelete={() => askToDelete(item)}
+                />
+              )}
+            />
+          </SteadyView>
         </>
       )}
       <AddPlantModal sheetRef={addPlantRef} />
