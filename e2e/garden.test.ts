@@ -160,7 +160,9 @@ test('a name just typed is still there when the server has failed', async () => 
   await press(page, 'Got it!');
   assert.equal(await name.inputValue(), 'Terrace');
   await press(page, 'Continue');
-  await page.getByRole('group', { name: 'Terrace, 0 plants' }).waitFor();
+  const card = await page.getByRole('group', { name: 'Terrace, 0 plants' }).elementHandle();
+  // Beside the first group it has no room.
+  await page.waitForFunction((card) => card && card.getBoundingClientRect().right <= innerWidth, card);
 });
 
 /** Scrolls down a long list until it has shown everything, and sees to it that nothing is there twice at a time. */
