@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 /**
  * Acts on a press at once. Presses that follow within `pause` are gathered into one more action, taken when they
@@ -17,7 +17,8 @@ export function useGatheredPresses(act: (press: { isDelayed: boolean }) => void,
     timer.current = undefined;
     isPressedAgain.current = false;
   };
-  useEffect(() => cancel, []);
+  const leave = useEffectEvent(cancel);
+  useEffect(() => () => leave(), []);
 
   const settle = () => {
     const isActionDue = isPressedAgain.current;

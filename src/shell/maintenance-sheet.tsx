@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { logEvent } from '@/analytics/log-event';
 import { selectCurrentPathname } from '@/analytics/slice';
 import { Button, Sheet, type SheetHandle, Text, View } from '@/components';
@@ -26,10 +26,13 @@ function Presented() {
   const { error, keepsPage, calledAt = Date.now() } = useAppSelector(selectMaintenance);
   const sheet = useRef<SheetHandle>(null);
 
+  // Without the server a screen that was loading has nothing to show. Whoever has gone on has another one open.
+  const leavePage = useEffectEvent(() => {
+    if (!keepsPage && onTopSince() <= calledAt && router.canDismiss()) router.dismiss();
+  });
   useEffect(() => {
     sheet.current?.show();
-    // Without the server a screen that was loading has nothing to show. Whoever has gone on has another one open.
-    if (!keepsPage && onTopSince() <= calledAt && router.canDismiss()) router.dismiss();
+    leavePage();
     return tellOfFailure();
   }, []);
 

@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useRef, useState } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet } from 'react-native';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { SCREEN_WIDTH } from '@/design-system/tokens/size-rule';
@@ -36,8 +36,9 @@ export function FocusableScroll<Item extends object>({
 
   useEffect(() => setSelectedIndex(initialSelectionIndex), [initialSelectionIndex]);
 
+  const centreFirst = useEffectEvent(centre);
   useEffect(() => {
-    if (isMeasured) centre(initialSelectionIndex);
+    if (isMeasured) centreFirst(initialSelectionIndex);
   }, [isMeasured, initialSelectionIndex]);
 
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type LayoutRectangle, ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
@@ -38,7 +38,8 @@ export function HorizontalSegmentedControl({
     scrollTo(chosen);
     moveTo(chosen);
   };
-  useEffect(place, [chosen, items]);
+  const placeAnew = useEffectEvent(place);
+  useEffect(() => placeAnew(), [chosen, items]);
 
   if (items.length === 0) return null;
 

@@ -26,7 +26,7 @@ export function createHost() {
     useShown: () => useSyncExternalStore(subscribe, () => shown),
 
     /** Draws `Component` in the host for as long as `isOpen`. */
-    useHosted(Component: ComponentType, isOpen: boolean, isLeaving = false) {
+    useHosted: (Component: ComponentType, isOpen: boolean, isLeaving = false) => {
       const id = useId();
       useLayoutEffect(() => {
         if (!isOpen) return;

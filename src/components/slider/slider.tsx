@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -50,7 +50,8 @@ export function Slider({
     onChange(settled);
     void playHaptic('medium');
   }, 200);
-  useEffect(() => settle(offset.get()), [min, max, unit]);
+  const readAnew = useEffectEvent(() => settle(offset.get()));
+  useEffect(() => readAnew(), [min, max, unit]);
 
   const move = (change: number) => {
     'worklet';

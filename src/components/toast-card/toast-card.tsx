@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -104,10 +104,11 @@ function useToast() {
   };
 
   // The card of a modal goes with it, whatever it still shows.
+  const settleLast = useEffectEvent(settle);
   useEffect(
     () => () => {
       clearTimeout(timer.current);
-      settle();
+      settleLast();
     },
     [],
   );

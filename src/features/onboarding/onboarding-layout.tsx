@@ -64,5 +64,5 @@ function useStepEvents() {
     if (stepNumber === null || reported.current.has(pathname)) return;
     reported.current.add(pathname);
     logEvent(`lnd_onboarding_${stepNumber}`, {}, 'all');
-  }, [pathname]);
+  }, [pathname, paths]);
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 type IdleTimeout = {
   enabled: boolean;
@@ -33,17 +33,18 @@ export function useIdleTimeout({
     }, latest.current.idleTimeout);
   };
 
-  useEffect(() => {
-    if (!enabled) clearIdleTimeout();
-  }, [enabled]);
-  useEffect(() => {
+  const startByItself = useEffectEvent(() => {
     if (autoStart) startIdleTimeout();
-  }, [idleTimeout]);
+  });
+  useEffect(() => {
+    if (!enabled) clearTimeout(timer.current);
+  }, [enabled]);
+  useEffect(() => startByItself(), [idleTimeout]);
   useEffect(
     () => () => {
       // A callback may still be under way; it must not start the timer again.
       latest.current.enabled = false;
-      clearIdleTimeout();
+      clearTimeout(timer.current);
     },
     [],
   );

@@ -1,5 +1,5 @@
 import { type Href, router, usePathname } from 'expo-router';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { DeeplinkCampaign, logEvent } from '@/analytics';
 import { getState } from '@/core/app-store';
 import { delay } from '@/core/delay';
@@ -91,5 +91,6 @@ function useAutoNavigate(isEnabledHere: boolean, moveOn: () => Promise<void>) {
       return moveOn();
     },
   });
-  useEffect(startIdleTimeout, [pathname, enabled, onboardingAutoNavigateTimeout]);
+  const startAnew = useEffectEvent(startIdleTimeout);
+  useEffect(() => startAnew(), [pathname, enabled, onboardingAutoNavigateTimeout]);
 }

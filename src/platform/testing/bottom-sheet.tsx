@@ -6,6 +6,7 @@ import {
   type Ref,
   useContext,
   useEffect,
+  useEffectEvent,
   useImperativeHandle,
   useRef,
   useState,
@@ -22,9 +23,10 @@ function useSheet(
   isOpenAtFirst: boolean,
 ) {
   const [isOpen, setIsOpen] = useState(isOpenAtFirst);
-  useEffect(() => {
+  const reportFirst = useEffectEvent(() => {
     if (isOpenAtFirst) onChange?.(0, 0, 0);
-  }, []);
+  });
+  useEffect(() => reportFirst(), []);
   const isClosing = useRef(false);
   const open = () => {
     isClosing.current = false;

@@ -1,4 +1,4 @@
-import { type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
+import { type ReactNode, Suspense, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { registerImagePicker } from '@/components/form-rows/image-picker-registry';
 import { normalizedSizes } from '@/design-system/tokens';
 import type { PickedImage } from '@/platform/photo-library';
@@ -39,18 +39,19 @@ function useImagePicker() {
     request.current = undefined;
   };
 
+  const letGo = useEffectEvent(() => answer(null));
   useEffect(() => {
     const pick = () =>
       new Promise<PickedImage | null>((resolve) => {
         // Whoever asked before must not wait for ever.
-        answer(null);
+        letGo();
         request.current = resolve;
         setIsVisible(true);
       });
     registerImagePicker({ pick });
     return () => {
       registerImagePicker(null);
-      answer(null);
+      letGo();
     };
   }, []);
 

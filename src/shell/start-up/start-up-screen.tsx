@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { hideSplash } from '@/platform/splash';
 import { usePrefetch } from '../providers/prefetch-provider';
 import { Splash } from '../splash/splash';
@@ -13,9 +13,10 @@ export function Index() {
   const progress = useRef<SplashProgress>(null);
   const { handlePrefetchQueries } = usePrefetch();
 
-  useEffect(() => {
+  const start = useEffectEvent(() => {
     handleInitialize({ progress, handlePrefetchQueries });
-  }, []);
+  });
+  useEffect(() => start(), []);
 
   return <Splash progressBarRef={progress} onReady={hideSplash} />;
 }

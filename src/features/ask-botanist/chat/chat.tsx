@@ -80,9 +80,9 @@ function useSendPreparedQuestion(
     if (!isExpected || isLoading || isSent.current || title === '') return;
     isSent.current = true;
     sendMessage(`${title} ${question}`, image);
-  }, [isLoading]);
+  }, [isExpected, isLoading, prepared, sendMessage]);
 
-  useEffect(() => () => void dispatch(resetPredefinedMessage()), []);
+  useEffect(() => () => void dispatch(resetPredefinedMessage()), [dispatch]);
 }
 
 const styles = StyleSheet.create({

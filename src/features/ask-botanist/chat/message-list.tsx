@@ -24,7 +24,7 @@ export function MessageList({ messages, isTyping, latestAnswer }: MessageListPro
     // Whoever asks wants to see what comes of it; an answer leaves a reader where he is.
     if (newest?.value.role === MessageSender.USER)
       list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [newest?.key]);
+  }, [newest?.key, newest?.value.role]);
 
   return (
     <FlatList

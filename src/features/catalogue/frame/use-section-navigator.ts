@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type {
   NativeScrollEvent,
   NativeSyntheticEvent,
@@ -31,7 +31,8 @@ export function useSectionNavigator() {
     if (frame.current !== null) cancelAnimationFrame(frame.current);
     frame.current = null;
   };
-  useEffect(() => stop, []);
+  const leave = useEffectEvent(stop);
+  useEffect(() => () => leave(), []);
 
   const scrollTo = (target: number) => {
     const start = offset.current;

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { promptSettingsAlert } from '@/core/prompt-settings-alert';
 import { requestPermission } from '@/core/request-permission';
 import { t } from '@/core/translations';
@@ -52,8 +52,9 @@ export function useLocation({ shouldGetAddressOnMount = false, shouldPromptSetti
     setStatus(UseLocationStatus.CAN_NOT_ASK_AGAIN);
   };
 
+  const getFirstAddress = useEffectEvent(getAddress);
   useEffect(() => {
-    if (shouldGetAddressOnMount) getAddress();
+    if (shouldGetAddressOnMount) getFirstAddress();
   }, [shouldGetAddressOnMount]);
 
   return { address, status, askPermission, getAddress };

@@ -1,5 +1,5 @@
 import { router, useIsFocused, useLocalSearchParams } from 'expo-router';
-import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { logEvent } from '@/analytics/log-event';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import type { PotentialResultModalHandle } from '../candidates/potential-result-modal';
@@ -55,8 +55,9 @@ export function useIdentificationCamera() {
   );
 
   // Before the first picture, which would else show the kind of last time.
+  const chooseFirstType = useEffectEvent(chooseType);
   useLayoutEffect(() => {
-    if (isIdentificationType(openFor)) chooseType(openFor);
+    if (isIdentificationType(openFor)) chooseFirstType(openFor);
   }, [openFor]);
 
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { router, useIsFocused } from 'expo-router';
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { logEvent } from '@/analytics/log-event';
 import type { SheetHandle } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
@@ -156,11 +156,12 @@ function usePlantChoice(sheetRef: RefObject<SheetHandle | null>, onDismiss: () =
     trip.current = 'none';
     sheetRef.current?.show();
   };
+  const comeBack = useEffectEvent(reopen);
   useEffect(() => {
     isHostShown.current = isFocused;
     if (!isFocused && trip.current === 'leaving') sheetRef.current?.hide();
-    reopen();
-  }, [isFocused]);
+    comeBack();
+  }, [isFocused, sheetRef]);
 
   return {
     choosePlant() {

@@ -18,6 +18,6 @@ function NothingToShow() {
   useEffect(() => {
     // In its place: going back would otherwise lead to an empty page.
     router.dismissTo(onboardingComplete ? '/(tabs)/home' : '/(onboarding)/onboarding-get-started');
-  }, []);
+  }, [onboardingComplete]);
   return null;
 }

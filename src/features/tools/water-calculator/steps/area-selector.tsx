@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { Text, View } from '@/components';
 import { t } from '@/core/translations';
@@ -15,8 +15,9 @@ type AreaSelectorProps = { defaultArea: Area; onAreaSelect: (area: Area) => void
 /** Reports the selected area, also the one it begins with. */
 export function AreaSelector({ defaultArea, onAreaSelect }: AreaSelectorProps) {
   const [selected, setSelected] = useState(defaultArea);
+  const report = useEffectEvent(onAreaSelect);
   useEffect(() => {
-    onAreaSelect(selected);
+    report(selected);
   }, [selected]);
   return (
     <View role="radiogroup" aria-label={t('waterCalculator:step2.title')} row space={normalizedSizes.size4}>
