@@ -95,14 +95,9 @@ export function detailRoute(
 }
 
 /** The kinds as the camera offers them. */
-export const identificationTypes: { type: IdentificationType; i18nKey: TranslationKey }[] = [
-  { type: IdentificationType.PLANT, i18nKey: 'identification:scanTypes.plant' },
-  { type: IdentificationType.MUSHROOM, i18nKey: 'identification:scanTypes.mushroom' },
-  { type: IdentificationType.WEED, i18nKey: 'identification:scanTypes.weed' },
-  { type: IdentificationType.DISEASE, i18nKey: 'identification:scanTypes.disease' },
-  { type: IdentificationType.TOXICITY, i18nKey: 'identification:scanTypes.toxicity' },
-  { type: IdentificationType.TREE, i18nKey: 'identification:scanTypes.tree' },
-];
+export const identificationTypes: { type: IdentificationType; i18nKey: TranslationKey }[] = Object.values(
+  IdentificationType,
+).map((type) => ({ type, i18nKey: `identification:scanTypes.${type}` }));
 
 /** What may have displeased somebody about the candidates. */
 export const feedbackReasonContent: { id: string; i18nKey: TranslationKey }[] = [

@@ -1,9 +1,9 @@
-/** What the camera is asked to recognise. */
+/** What the camera is asked to recognise, in the order in which it offers them. */
 export const IdentificationType = {
   PLANT: 'plant',
-  DISEASE: 'disease',
   MUSHROOM: 'mushroom',
   WEED: 'weed',
+  DISEASE: 'disease',
   TOXICITY: 'toxicity',
   TREE: 'tree',
 } as const;

@@ -14,6 +14,7 @@ export const PlantToolType = {
   TREE_IDENTIFIER: 'treeIdentifier',
   PLANT_FINDER: 'plantFinder',
 } as const;
+export type PlantToolType = (typeof PlantToolType)[keyof typeof PlantToolType];
 
 export const sortPlantTools = (tools: PlantToolItem[]) =>
   tools.filter(({ isActive }) => isActive).sort((one, other) => one.order - other.order);

@@ -12,7 +12,7 @@ const openCamera = (openFor: IdentificationType) =>
 export function useOpenTool(addPlant: () => void) {
   const { openWaterCalculator } = useWaterCalculatorModal();
 
-  const tools: Record<string, () => void> = {
+  const tools: Record<PlantToolType, () => void> = {
     [PlantToolType.PLANT_IDENTIFIER]: addPlant,
     [PlantToolType.DISEASE_IDENTIFIER]: () => {
       logEvent('btn_diagnose');
@@ -42,6 +42,6 @@ export function useOpenTool(addPlant: () => void) {
 
   return (name: string) => {
     playHaptic('medium');
-    if (Object.hasOwn(tools, name)) tools[name]?.();
+    if (Object.hasOwn(tools, name)) tools[name as PlantToolType]();
   };
 }
