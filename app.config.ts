@@ -24,6 +24,8 @@ const fonts = [
   ]),
 ];
 
+const buildNumber = 230;
+
 const config: ExpoConfig = {
   name: 'Verdlet',
   slug: 'verdlet',
@@ -37,7 +39,7 @@ const config: ExpoConfig = {
   platforms: ['android', 'web'],
   android: {
     package: 'app.verdlet',
-    versionCode: 230,
+    versionCode: buildNumber,
     adaptiveIcon: {
       foregroundImage: './assets/icon/adaptive-foreground.png',
       backgroundImage: './assets/icon/adaptive-background.png',
@@ -54,7 +56,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon/favicon.png' },
   // A browser is told neither versionCode nor anything else of `android`.
-  extra: { buildNumber: '230' },
+  extra: { buildNumber: String(buildNumber) },
   plugins: [
     './tools/android-project',
     'expo-router',
