@@ -6,6 +6,7 @@ import { type CameraHandle, CameraPreview } from './camera';
 
 const photo = { uri: 'file:///leaf.jpg', width: 3000, height: 4000 };
 let mockPhoto: typeof photo;
+let mockIsTooLarge: boolean;
 let openCamera: () => void;
 
 /** As on Android: what is asked before the camera is open is never answered. */
@@ -44,8 +45,15 @@ jest.mock('expo-camera', () => ({
   },
 }));
 jest.mock('expo-image-manipulator', () => ({
-  ImageManipulator: { manipulate: () => new MockPicture(mockPhoto) },
+  ImageManipulator: {
+    manipulate(source: string | MockPicture) {
+      if (source instanceof MockPicture) return source;
+      if (mockIsTooLarge) throw new Error('Out of memory');
+      return new MockPicture(mockPhoto);
+    },
+  },
 }));
+jest.mock('expo-image', () => ({ Image: { loadAsync: async () => new MockPicture(mockPhoto) } }));
 
 const camera = createRef<CameraHandle>();
 
@@ -65,7 +73,11 @@ it('takes the photo that was asked for while the camera was still opening', asyn
   expect(await asked).toEqual(photo);
 });
 
-it('turns what a phone held sideways has taken, and keeps its proportions', async () => {
+it.each([
+  ['whole', false],
+  ['smaller where the phone refuses it whole', true],
+])('turns what a phone held sideways has taken, and keeps its proportions: %s', async (_, isTooLarge) => {
+  mockIsTooLarge = isTooLarge;
   mockPhoto = { ...photo, width: 4000, height: 3000 };
   openCamera();
   expect(await camera.current?.takePhoto()).toEqual({ uri: 'file:///turned.jpg', width: 1500, height: 2000 });

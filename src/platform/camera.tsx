@@ -1,10 +1,10 @@
 import { CameraView } from 'expo-camera';
-import { ImageManipulator } from 'expo-image-manipulator';
 import { useImperativeHandle, useRef } from 'react';
 import { Dimensions, View } from 'react-native';
 import { waitForCamera } from './camera-opening';
 import type { CameraDevice, CameraPreviewProps } from './camera-types';
 import type { ImageFile } from './image-work';
+import { openPicture } from './open-picture';
 import { useIsPreviewOpen } from './open-preview';
 
 export { waitForCamera } from './camera-opening';
@@ -51,6 +51,6 @@ function OpenCamera({ device, style, ref }: CameraPreviewProps) {
  * clockwise brings back what the preview showed. A photo at its full size may not fit into memory twice.
  */
 async function turnBack(uri: string): Promise<ImageFile> {
-  const photo = await ImageManipulator.manipulate(uri).resize({ width: 2000 }).rotate(90).renderAsync();
+  const photo = await openPicture(uri, (picture) => picture.resize({ width: 2000 }).rotate(90));
   return photo.saveAsync();
 }

@@ -1,5 +1,6 @@
-import { ImageManipulator, type ImageManipulatorContext, SaveFormat } from 'expo-image-manipulator';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { type CropArea, clampCrop } from './crop-area';
+import { openPicture } from './open-picture';
 
 export interface ImageFile {
   uri: string;
@@ -12,26 +13,12 @@ export type { CropArea };
 // As in a browser; the library's own quality, the highest, makes files four times as large.
 const AS_JPEG = { format: SaveFormat.JPEG, compress: 0.92 };
 
-/** In pixels. More than that on a side, as panoramas have it, is too much for some phones' graphics chips. */
-const LARGEST_SIDE = 4000;
-
-/** Opens a picture whole, or smaller where the phone can't. */
-async function open(uri: string, change = (picture: ImageManipulatorContext) => picture) {
-  try {
-    return await change(ImageManipulator.manipulate(uri)).renderAsync();
-  } catch {
-    const { Image } = await import('expo-image');
-    const smaller = await Image.loadAsync(uri, { maxWidth: LARGEST_SIDE, maxHeight: LARGEST_SIDE });
-    return change(ImageManipulator.manipulate(smaller)).renderAsync();
-  }
-}
-
 /** Saves a resized copy as a JPEG; a side that is left out follows the picture's proportions. */
 export async function resizeImage(
   uri: string,
   size: { width?: number; height?: number },
 ): Promise<ImageFile> {
-  const image = await open(uri, (picture) => picture.resize(size));
+  const image = await openPicture(uri, (picture) => picture.resize(size));
   return image.saveAsync(AS_JPEG);
 }
 
@@ -41,7 +28,7 @@ export async function copyImage(
   format: 'jpeg' | 'png' | 'webp',
   maxWidth: number,
 ): Promise<ImageFile> {
-  let image = await open(uri);
+  let image = await openPicture(uri);
   if (image.width > maxWidth) {
     image = await ImageManipulator.manipulate(image).resize({ width: maxWidth }).renderAsync();
   }
