@@ -23,6 +23,7 @@ it.each([
   },
   { talk: ['What is the best soil for herbs?'], says: /^That depends/ },
   { talk: ['What plant is this?'], says: /^Send a photo/ },
+  { talk: ["What's this flower?"], says: /^Send a photo/ },
   { talk: ['tiny black flies'], says: /fungus gnats/ },
   {
     talk: ['What is eating my basil?'],
@@ -59,6 +60,7 @@ it.each([
   { talk: ['Is a spider plant safe for cats?'], says: cantTell },
   { talk: ['my monstera', 'Is it safe for my dog?'], says: cantTell },
   { talk: ['My dog ate slugs'], says: cantTell },
+  { talk: ['my fern', 'My cat threw up. How much water does it need?'], says: cantTell },
   { talk: ['What is eating my basil? My son ate it, too'], says: cantTell },
   // Whoever isn't understood hears whom to call.
   { talk: ['Mon chat a mangé du laurier-rose'], says: /^I'm not sure .* call a poison/s },

@@ -8,7 +8,7 @@ import { asksIfSafe, CANT_TELL, concernsSafety, IF_SWALLOWED, isOnHarm, warnOf }
  * that came with the question, null if it can't be told.
  */
 export function adviseOn(question: string, earlier: Remark[], pictured?: Plant | null): string {
-  const text = question.toLowerCase();
+  const text = question.toLowerCase().replace(/\bwhat['’]?s\b/g, 'what is');
   const isUnseen = pictured === null;
   const photo = pictured ? [`That looks like **${pictured.name}** (*${pictured.botanicalName}*).`] : [];
   const say = (...parts: string[]) => [...(isUnseen ? [UNSEEN] : photo), ...parts].join('\n\n');
@@ -69,7 +69,7 @@ function adviseOnCare(text: string, subjects: Plant[]): string {
 
 /** Always the whole message: "My dog ate slugs" and "What is eating my basil? My eyes itch" need another answer. */
 const ON_EATEN_PLANTS = new RegExp(
-  `^\\P{L}*(?:what(?: is|['’]?s) eating|(?:slugs|snails|caterpillars|beetles|bugs) (?:ate|eat|(?:are|keep) eating)) (?:my|our|the) ${ANY_NAME}\\P{L}*$`,
+  `^\\P{L}*(?:what is eating|(?:slugs|snails|caterpillars|beetles|bugs) (?:ate|eat|(?:are|keep) eating)) (?:my|our|the) ${ANY_NAME}\\P{L}*$`,
   'iu',
 );
 
@@ -87,7 +87,7 @@ const IN_GENERAL =
   /^(?!.*\b(my|this|the) plant).*\b(which|what|any|good|best|easy|looking for|(?:like|want|need|name|give me) (?:some|an?|one))\b(?:(?!\b(?:for|time|way)\b).)*\b((?:house)?plants?|herbs?|flowers?|succulents?|vegetables?)\b|recommend|suggest/;
 /** About a plant that they see and we don't: "What is this?" */
 const ASKS_NAME =
-  /\b(?:what|which)\b(?! (?:bug|insect|pest|disease)).*\b(?:is (?:this|that|it)|do i have|called)\s*(?:[,.!?]|$)|\bidentify\b|\bname (?:of )?(?:this|that|my)\b/;
+  /\b(?:what|which)\b(?! (?:bug|insect|pest|disease)).*\b(?:(?:is|are) (?:this|that|it|these|those)(?: (?:plant|flower|tree)s?)?|do i have|called)\s*(?:[,.!?]|$)|\bidentify\b|\bname (?:of )?(?:this|that|my)\b/;
 const OTHER_SCRIPT = /[^\p{Script=Latin}\P{L}]/u;
 const SPEAKS_ON =
   /\b(it|its|this|that|them|they|more|else|why|how|yes|sure|please|first|second|third|last)\b/;

@@ -3,7 +3,7 @@ import { safetyOf } from '../catalogue/records';
 
 /** Beside these no advice on care is due: "Every 5–7 days" could be taken for a dose. */
 const HARM =
-  /\b(?:eat|ate\b|edib|chew|lick|nibbl|swallow|mouth|drink|drank|drunk|teas?\b|tast[ey]|cook|soup|salad|smoothie|smok|eyes?\b|vomit|can i feed|feed.* to\b|(?:a|my) (?:cold|cough)\b(?! \w)|skin|rash|itch|mushroom|slug pellet|berr(?:y|ies)|danger|deadly|harm|poison)|toxi/i;
+  /\b(?:eat|ate\b|edib|chew|lick|nibbl|swallow|mouth|drink|drank|drunk|teas?\b|tast[ey]|cook|soup|salad|smoothie|smok|eyes?\b|vomit|thr(?:ow(?:s|ing|n)?|ew) up|(?:head|stomach|tooth)?aches?\b|pregnan|medicin|can i feed|feed.* to\b|(?:a|my) (?:cold|cough)\b(?! \w)|skin|rash|itch|mushroom|slug pellet|berr(?:y|ies)|danger|deadly|harm|poison)|toxi/i;
 /** "Is it safe to move my orchid?" is about the orchid. */
 const SAFE = /\b(?:un)?safe\b(?! to\b)/;
 /** Whoever owns a plant or gives it away isn't at risk for that. */
