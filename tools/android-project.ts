@@ -73,7 +73,7 @@ const withLivingConnections: ConfigPlugin = (config) =>
       val dispatcher = Dispatcher()
       OkHttpClientProvider.createClientBuilder()
         .cache(cache)
-        // Later than any request but a photo's is given up: OkHttp repeats what a dead connection left unanswered.
+        // Longer than requests wait, photos aside: OkHttp would repeat what a dead connection left unanswered.
         .pingInterval(100, TimeUnit.SECONDS)
         // As long as a photo may take, which counts as a single write.
         .writeTimeout(3, TimeUnit.MINUTES)
@@ -159,13 +159,13 @@ const withUprightWindow: ConfigPlugin = (config) =>
     activity.$['android:configChanges'] = [...new Set(changes.split('|'))].join('|');
     activity.$['android:resizeableActivity'] = 'false';
     activity.$['android:minAspectRatio'] = '1.6';
-    // Without it, Android 16 ignores all of this on large screens.
+    // Without this property, Android 16 ignores both attributes on large screens.
     const name = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
     Object.assign(activity, { property: [{ $: { 'android:name': name, 'android:value': 'true' } }] });
     return project;
   });
 
-/** Who may use the camera needs one, the store concludes. A photo from the library does as well. */
+/** From the permission the store concludes that a phone needs a camera. A photo from the library does as well. */
 const withOptionalCamera: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
     const features = ['android.hardware.camera', 'android.hardware.camera.autofocus'];

@@ -28,7 +28,7 @@ export async function reportOpening({ customFirstOpen, cfoHistory }: AnalyticsSt
   }
 
   if (!isWebPlatform(getState().user.platform)) await setUserProperty('isWebUser', 'false');
-  // It reads the network first; waiting for it keeps the funnel in order.
+  // This event asks for the state of the network first; waiting for it keeps the funnel in order.
   await withinTime(
     logInitializerFunnelEvent(FunnelEventStep.FIRABASE_SET_ANALYTICS_USER_PROPERTY, undefined, true),
     3000,

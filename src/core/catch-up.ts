@@ -54,7 +54,7 @@ function findFailedQueries() {
   const uses = dispatch(api.util.getMiddlewareState());
   return api.util.selectAllQueryEntries(getState()).filter(
     ({ error, endpointName, queryCacheKey }) =>
-      // It stays while a further attempt is under way.
+      // The store keeps `error` while a further attempt is under way.
       error !== undefined && endpointName !== NEVER_REPEATED && uses?.getSubscriptionCount(queryCacheKey),
   );
 }

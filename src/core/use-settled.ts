@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** So long after somebody has aimed at a thing their finger lands, in milliseconds. */
+/** How long it takes from aiming at a thing until the finger lands, in milliseconds. */
 const AIMING_MS = 400;
 
 /** What is shown, a moment late. Until both are the same, a press would be meant for what was there before. */

@@ -15,7 +15,7 @@ if (!settings.usesHostedProject) {
   connectStorageEmulator(storage, hostname, Number(port || 80));
 }
 
-/** That of the project which the application is built for. */
+/** The bucket of the project that the application is built for. */
 export const { bucket } = ref(storage);
 
 /** Puts the file at a local address where `path` says. */

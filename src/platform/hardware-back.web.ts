@@ -1,7 +1,7 @@
 let handlers: (() => boolean)[] = [];
 
 function pressKey({ key, target, isComposing }: KeyboardEvent) {
-  // Half-written Japanese is given up with it, too, and a system alert has a cancel button of its own for it.
+  // Escape also gives up half-written Japanese, and in a system alert it presses the cancel button.
   if (key !== 'Escape' || isComposing || (target instanceof Element && target.closest('dialog'))) return;
   handlers.some((handler) => handler());
 }

@@ -11,7 +11,7 @@ export type { CropArea };
 
 async function load(uri: string): Promise<HTMLImageElement> {
   const image = new Image();
-  // Else a picture of another origin could be drawn, but not saved.
+  // Without this, a canvas with a picture of another origin can't be saved.
   image.crossOrigin = 'anonymous';
   image.src = uri;
   await image.decode();
@@ -33,7 +33,7 @@ async function draw(
   if (!context) throw new Error('The browser cannot draw pictures');
   context.imageSmoothingQuality = 'high';
   if (type === 'image/jpeg') {
-    // Else what is transparent would be black.
+    // A JPEG would show what is transparent as black.
     context.fillStyle = 'white';
     context.fillRect(0, 0, width, height);
   }

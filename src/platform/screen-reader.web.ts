@@ -2,7 +2,7 @@ import { nextReturn } from './app-state';
 
 declare global {
   interface Document {
-    /** Not in every browser. */
+    /** Missing in some browsers. */
     ariaNotify?(text: string): void;
   }
 }

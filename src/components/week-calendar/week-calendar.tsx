@@ -98,7 +98,7 @@ export function WeekCalendar({ selectedDate, onDateSelect }: WeekCalendarProps) 
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => followPager(nativeEvent.contentOffset.x)}
-          // Also once it has grown: on phones `scrollTo` runs before the views of the same commit come.
+          // Once the strip has grown, too: on phones `scrollTo` runs before the views of the same commit come.
           onContentSizeChange={() => pager.current?.scrollTo({ x: page * WEEK_WIDTH, animated: false })}
           style={styles.pager}
           {...stripKeys}

@@ -280,7 +280,7 @@ export async function sendPendingRemoval(): Promise<void> {
   if (!hasFailed(answer)) return;
   takeBack();
   dispatch(restorePlant(removal));
-  // Also later: without a connection the lists cannot tell yet that the plant is still there.
+  // Without a connection, the lists are asked for later: only they tell that the plant is still there.
   void prefetch(myGardenAPI.endpoints.getGardenPlants, undefined);
   void prefetch(myGardenAPI.endpoints.getGardenGroups, undefined);
   if (isGroupFull(answer.error)) return;

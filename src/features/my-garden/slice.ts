@@ -83,7 +83,7 @@ const myGardenSlice = createSlice({
       }));
       state.gardenGroups = state.removedGroupIds.reduce(mergeIntoDefaultGroup, groups);
       const current = groups.find(({ id }) => String(id) === state.currentGroup?.id);
-      // It may have been deleted on another device.
+      // The group on view may have been deleted on another device.
       if (!current) state.currentGroup = null;
       else if (state.currentGroup) state.currentGroup.name = current.name;
     },

@@ -108,7 +108,7 @@ const remindersSlice = createSlice({
       ...initialState,
       isVacationWelcomeStepShown: state.isVacationWelcomeStepShown,
       isCalendarSyncEnabled: state.isCalendarSyncEnabled,
-      // Its events still stand in the device's calendar, and are deleted by what is written here.
+      // The former account's events still stand in the device's calendar, and are deleted by these ids.
       calendarEvents: state.calendarEvents,
     })),
   selectors: {

@@ -49,7 +49,7 @@ function toText(value: unknown) {
   try {
     return JSON.stringify(value);
   } catch {
-    // It holds itself.
+    // `JSON.stringify` refuses what refers back to itself.
     return '{…}';
   }
 }

@@ -54,7 +54,7 @@ export function useAuth() {
 
   /** True when signed in, false when the user cancelled. */
   const loginWith = async (status: AuthPendingStatus, provider: string, signIn: () => Promise<boolean>) => {
-    // Asked a second time, Google's library refuses, and loses the account that is then chosen (`PromiseWrapper`).
+    // For a second call Google's library gives up the first (`PromiseWrapper`), which would seem to be cancelled.
     if (pendingStatus !== 'IDLE') return false;
     return during(status, async () => {
       try {

@@ -68,7 +68,7 @@ export const W2aClipboardService = {
   clearClipboardContent: () => setClipboardText(''),
 };
 
-/** It may have been left already, and then another page is on top. */
+/** Goes back only from the popup itself: once it has been left, another page is on top. */
 function closePopup() {
   if (getState().analytics.currentPathname === '/plant-modal' && router.canGoBack()) router.back();
 }

@@ -46,7 +46,7 @@ export function HarvestDetail() {
       coverImages={plant.images.map(({ url }) => url)}
       coverPreviews={plant.images.map(previewOf)}
     >
-      {/* Its id may be that of a garden plant, but the garden's settings are not for it. */}
+      {/* Never `isPlantOnGarden`: the id may be that of a garden plant as well, whose settings would open. */}
       <TopSection plantName={plant.name} plantBotanicalName={plant.botanicalName} />
       <Sections sections={sections} onSectionSelected={scrollToSection} />
       <View space={normalizedSizes.size5}>

@@ -8,7 +8,7 @@ import { t } from '@/core/translations';
 import type { Diagnosis } from './schemas';
 
 const CAMERA = '/identification-camera';
-/** So few that the right one may not be among them. */
+/** With so few hits, the right one may not be among them. */
 const FEW = 5;
 
 export function SearchList({ query, data }: { query: string; data: Diagnosis[] }) {

@@ -5,7 +5,7 @@ import { t } from '@/core/translations';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 
 type NoteImageProps = {
-  /** Its width; the height follows from the picture. */
+  /** The width; the height follows from the picture. */
   size: number;
   imageUri?: string | null;
   isUploading?: boolean;

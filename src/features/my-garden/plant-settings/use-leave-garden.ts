@@ -19,7 +19,7 @@ export function useLeaveGarden(plantGroupId?: string | null) {
   const handleDelete = async (farewell: Farewell) => {
     if (!plantGroupId) return;
     setLeaving(farewell);
-    // It may be this plant's way out of its group, for which there would be no plant any more.
+    // A removal that waits for its toast may be of this very plant, out of its group: sent later, it would fail.
     await sendPendingRemoval();
     const result = await deletePlant(plantGroupId);
     setLeaving(undefined);

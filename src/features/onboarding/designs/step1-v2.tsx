@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     fontFamily: 'CalSans-Regular',
     fontSize: normalize(60),
     lineHeight: normalize(64),
-    // Its only cut is a semibold. Asked for by that weight, it would be thickened once more.
+    // Cal Sans has a single cut, a semibold. Asked for by that weight, it would be thickened once more.
     fontWeight: 'normal',
     letterSpacing: 0,
     textShadowColor: colorPrimitives.alphaBlack60,

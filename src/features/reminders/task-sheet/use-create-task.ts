@@ -147,7 +147,7 @@ function useLoadedReminder(id: string | null = null, setAutoReminders: (isOn: bo
 /** The list of plants is a screen of its own: the sheet makes way for it and comes back with the host screen. */
 function usePlantChoice(sheetRef: RefObject<SheetHandle | null>, onDismiss: () => void) {
   const isFocused = useIsFocused();
-  // Not states: a sheet that closes may report to the handler of an earlier render.
+  // Refs, not states: a sheet that closes may report to the handler of an earlier render.
   const isHostShown = useRef(isFocused);
   const trip = useRef<'none' | 'leaving' | 'away'>('none');
 

@@ -18,7 +18,7 @@ import { getNextTaskDate, isDone, isTaskCompleted } from '../task-dates';
 export type PlantTaskCardProps = {
   plantId: string;
   date: Date;
-  /** Those that fall due on the day. */
+  /** The plant's reminders that fall due on `date`. */
   reminders: ReminderWithPeriod[];
   onPress: (reminderId: string) => void;
   /** Told at once; the promise says whether the task is done. */

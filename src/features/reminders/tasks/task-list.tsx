@@ -40,7 +40,7 @@ export function TaskList({
     <FlashList
       ref={list}
       data={taskOccurrences}
-      // A row that comes or goes above the others doesn't move them, but nothing holds on to another day's.
+      // FlashList keeps rows in place by their keys when others come or go, but must not hold on to another day's.
       keyExtractor={({ task, date }) => `${date.toDateString()} ${task.plantId}`}
       maintainVisibleContentPosition={{ disabled: isNewDay }}
       ListHeaderComponent={<AddTaskHeader onAddTaskPress={onAddTaskPress} onPlanVacation={onPlanVacation} />}

@@ -16,7 +16,7 @@ export function PlantModal() {
 function NothingToShow() {
   const onboardingComplete = useAppSelector(selectOnboardingComplete);
   useEffect(() => {
-    // In its place: going back would otherwise lead to an empty page.
+    // `navigate` would leave this empty page below, and going back would lead to it.
     router.dismissTo(onboardingComplete ? '/(tabs)/home' : '/(onboarding)/onboarding-get-started');
   }, [onboardingComplete]);
   return null;
