@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     top: normalizedSizes.size3_5,
     left: normalizedSizes.size3_5,
     width: '60%',
-    // Outlines the dark letters on a dark picture; a haze would take the colours of every other one.
+    // Outlines the dark letters on a dark picture; a haze would dull the colours of all others.
     textShadowColor: colorTokens.base.white,
     textShadowRadius: normalizedSizes.size1,
   },

@@ -9,7 +9,7 @@ import { sheetHost } from './sheet-host';
 /** Draws what covers the whole screen, sheets included. */
 export const coverHost = createHost();
 
-/** What a cover may blur: it lies outside, as it must. */
+/** The pages, for a cover to blur, which must lie outside of them. */
 export const blurTarget = createRef<View>();
 
 /** The sheets and covers that lie over the pages. */

@@ -55,7 +55,7 @@ export function Slider({
 
   const move = (change: number) => {
     'worklet';
-    // Not read back: called for a screen reader, this runs where a phone does not see the new value yet.
+    // `offset` isn't read again once it is set: called for a screen reader, this runs where a phone sees that late.
     const place = offset.get();
     const position = Math.abs(place) > MAX_VALUE ? place : Math.min(Math.max(place + change, 0), MAX_VALUE);
     offset.set(position);

@@ -29,7 +29,7 @@ export function PlantSearchList({ searchQuery, onSelect, suggestions }: PlantSea
     follow(searchQuery);
   }, [searchQuery]);
 
-  // The latest hits stay until there are others; that there are none is said of no other text.
+  // The latest hits stay until there are others, but "nothing found" shows only for the text that found nothing.
   const hits = data?.data.length ? data.data : currentData?.data;
 
   return (

@@ -60,7 +60,7 @@ export function WaterCalculator({ ref }: { ref?: Ref<WaterCalculatorHandle> }) {
     sheet.current?.show();
   };
   useImperativeHandle(ref, () => ({ open }));
-  // The calculator is fetched by the wish to see it.
+  // The calculator is fetched only when somebody wants to see it, so it opens at once.
   useEffect(() => sheet.current?.show(), []);
 
   const choosePlant = () => {
