@@ -76,7 +76,7 @@ export const homeAPI = api.injectEndpoints({
         url: `/weather?latitude=${latitude.toFixed(2)}&longitude=${longitude.toFixed(2)}`,
         responseHandler: validatedBy(GetWeatherResponseScheme),
       }),
-      // One entry for all places: a failed request is made again, and must not bring the weather of a place left behind.
+      // One entry for all places: a failed request is made again, and must not bring a former place's weather.
       serializeQueryArgs: ({ endpointName }) => endpointName,
       ...keptInSlice(withCity, 'weather by city data'),
     }),
