@@ -1,4 +1,6 @@
 import { useEffect } from 'react';
+import { AppRegistry } from 'react-native';
+import { getAppState, nextReturn } from '@/platform/app-state';
 import { reloadApp } from '@/platform/reload';
 
 let wasShown = false;
@@ -10,7 +12,15 @@ let wasShown = false;
  */
 export function useFreshStart() {
   useEffect(() => {
+    // Live reload draws into the same screens again.
     if (wasShown) void reloadApp();
     wasShown = true;
+    AppRegistry.registerRunnable('main', startAnew);
   }, []);
+}
+
+/** `reloadAppAsync` needs a screen, and has the new one only once the application is active. */
+async function startAnew() {
+  if (getAppState() !== 'active') await nextReturn();
+  await reloadApp();
 }
