@@ -17,6 +17,7 @@ type PlantToolsItemProps = {
 /** A plant tool as a tile of a grid. */
 export function PlantToolsItem({ i18nTitleKey, icon, color, onSelect }: PlantToolsItemProps) {
   const titleKey = `plantTools:${i18nTitleKey}`;
+  const title = hasTranslation(titleKey) ? t(titleKey) : i18nTitleKey;
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -25,8 +26,15 @@ export function PlantToolsItem({ i18nTitleKey, icon, color, onSelect }: PlantToo
     >
       <View width="100%" centerX px={normalizedSizesWidth.size1_5}>
         <Image source={icon} contentFit="contain" cachePolicy="memory-disk" style={styles.icon} />
-        <Text variant="footnote" weight="bold" center numberOfLines={1} style={styles.title}>
-          {hasTranslation(titleKey) ? t(titleKey) : i18nTitleKey}
+        {/* Given two lines, a single long word would break anywhere. */}
+        <Text
+          variant="footnote"
+          weight="bold"
+          center
+          numberOfLines={title.includes(' ') ? 2 : 1}
+          style={styles.title}
+        >
+          {title}
         </Text>
       </View>
     </TouchableOpacity>

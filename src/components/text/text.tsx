@@ -16,7 +16,7 @@ export type TextProps = Typography &
   ((NativeTextProps & { animated?: false }) | (AnimatedProps<NativeTextProps> & { animated: boolean }));
 
 // Lines of like length: no last word stands alone. Android has a property for it.
-const centered = { textAlign: 'center', textWrap: 'balance' } as const;
+const centered = { textAlign: 'center', textWrapStyle: 'balance' } as const;
 
 /** The only way the application draws text: a `variant` for the size, a `weight` for the face. */
 export function Text({
