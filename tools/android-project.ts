@@ -154,8 +154,9 @@ const withLightPages = withoutInTheme('android:forceDarkAllowed', '29');
 const withUprightWindow: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
     const activity = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults);
-    // Texts pay no heed to these settings, so that a change of them needs no new activity.
-    const changes = `${activity.$['android:configChanges']}|fontScale|fontWeightAdjustment`;
+    // None of these needs a new activity: texts pay no heed to the font settings, and a keyboard that connects
+    // changes `navigation`.
+    const changes = `${activity.$['android:configChanges']}|fontScale|fontWeightAdjustment|navigation`;
     activity.$['android:configChanges'] = [...new Set(changes.split('|'))].join('|');
     activity.$['android:resizeableActivity'] = 'false';
     activity.$['android:minAspectRatio'] = '1.6';
