@@ -12,7 +12,7 @@ let wasShown = false;
  */
 export function useFreshStart() {
   useEffect(() => {
-    // Live reload draws into the same screens again.
+    // Live reload draws an edited root layout into the same screens again.
     if (wasShown) void reloadApp();
     wasShown = true;
     AppRegistry.registerRunnable('main', startAnew);
