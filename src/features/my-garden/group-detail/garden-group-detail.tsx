@@ -3,7 +3,7 @@ import { router } from 'expo-router';
 import { useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Header, NextPageSpinner, type SheetHandle, View } from '@/components';
+import { Header, NextPageSpinner, type SheetHandle, SteadyView, View } from '@/components';
 import { useAppSelector } from '@/core/hooks';
 import { t } from '@/core/translations';
 import { useAppLocalSearchParams } from '@/core/use-app-local-search-params';
@@ -17,7 +17,7 @@ import { EmptyGroupView } from './empty-group-view';
 import { GardenGroupDetailSkeleton } from './garden-group-detail-skeleton';
 import { GardenOptionsSheet } from './garden-options-sheet';
 import { GroupPlantItem } from './group-plant-item';
-import { useGroupPlants } from './use-group-plants';
+import { PAGE_SIZE, useGroupPlants } from './use-group-plants';
 
 /** The plants of one group of the garden. */
 export function GardenGroupDetail() {
@@ -51,29 +51,38 @@ export function GardenGroupDetail() {
       ) : plants.length === 0 ? (
         <EmptyGroupView />
       ) : (
-        <FlashList
-          data={plants}
-          // What is new stands first, and must not arrive out of sight.
-          maintainVisibleContentPosition={{ disabled: true }}
-          numColumns={2}
-          keyExtractor={({ _id }) => _id}
-          showsVerticalScrollIndicator={false}
-          onEndReachedThreshold={0.5}
-          onEndReached={loadMore}
-          ListFooterComponent={isMoreToCome ? NextPageSpinner : undefined}
-          contentContainerStyle={[styles.grid, { paddingBottom: bottom + normalizedSizes.size5 }]}
-          renderItem={({ item }) => (
-            <GroupPlantItem
-              imageUrl={item.thumbnail.url}
-              name={item.name}
-              onPress={() => router.push({ pathname: '/plant-detail', params: { id: item.strapiKey } })}
-              onOptionsPress={() => {
-                setChosenPlant(item);
-                plantOptionsRef.current?.show();
-              }}
-            />
-          )}
-        />
+        <SteadyView
+          flex={1}
+          // A changed plant moves with the server's answer. Pages that come below hold up nobody who scrolls.
+          shown={plants
+            .slice(0, PAGE_SIZE)
+            .map(({ _id }) => _id)
+            .join()}
+        >
+          <FlashList
+            data={plants}
+            // What is new stands first, and must not arrive out of sight.
+            maintainVisibleContentPosition={{ disabled: true }}
+            numColumns={2}
+            keyExtractor={({ _id }) => _id}
+            showsVerticalScrollIndicator={false}
+            onEndReachedThreshold={0.5}
+            onEndReached={loadMore}
+            ListFooterComponent={isMoreToCome ? NextPageSpinner : undefined}
+            contentContainerStyle={[styles.grid, { paddingBottom: bottom + normalizedSizes.size5 }]}
+            renderItem={({ item }) => (
+              <GroupPlantItem
+                imageUrl={item.thumbnail.url}
+                name={item.name}
+                onPress={() => router.push({ pathname: '/plant-detail', params: { id: item.strapiKey } })}
+                onOptionsPress={() => {
+                  setChosenPlant(item);
+                  plantOptionsRef.current?.show();
+                }}
+              />
+            )}
+          />
+        </SteadyView>
       )}
       <PlantOptionsSheet
         sheetRef={plantOptionsRef}

@@ -8,7 +8,7 @@ import { myGardenAPI, useGetGroupPlantsQuery } from '../endpoints';
 import { selectGardenGroups, selectHiddenPlantIds, selectMyGarden, selectPendingDeletePlant } from '../slice';
 
 const { getGroupPlants } = myGardenAPI.endpoints;
-const PAGE_SIZE = 10;
+export const PAGE_SIZE = 10;
 
 const pageOf = (groupId: string, page: number) => ({ groupId, page, pageLimit: PAGE_SIZE });
 

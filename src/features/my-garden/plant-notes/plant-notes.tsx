@@ -96,7 +96,7 @@ function useNotes(plantId: string) {
   const isNoteUnderway = isSending || (list.isFetching && isListOlder);
 
   const addNote = async (draft: Draft) => {
-    const note = { ...draft, plantId, isUnderWay: true, sentAfter: notes?.[0]?.createdAt ?? '' };
+    const note = { ...draft, plantId, isUnderWay: true, sentAfter: currentData?.[0]?.createdAt ?? '' };
     dispatch(writeNote(note));
     const { error } = await createNote({
       plantId,
