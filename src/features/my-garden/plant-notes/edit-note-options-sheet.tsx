@@ -57,6 +57,7 @@ export function EditNoteOptionsSheet({ sheetRef }: { sheetRef: RefObject<SheetHa
         {
           title: t('common:edit'),
           icon: <PenOnBoardIcon />,
+          disabled: isDeleting,
           onPress() {
             sheetRef.current?.hide();
             router.push('/plant-note-edit');
