@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { getState, subscribe } from '@/core/app-store';
 
 /** What the developer overlay records. */
@@ -10,11 +10,10 @@ export function useBugBubble() {
   // Also called before the first screen shows, so that the restored state counts from the first frame on.
   const initializeBugBubble = () => setShowBugBubble(isAllowed());
 
-  const checkAnew = useEffectEvent(initializeBugBubble);
   useEffect(() => {
-    checkAnew();
+    setShowBugBubble(isAllowed());
     // The root layout stands above the store's provider, so it listens to the store itself.
-    return subscribe(checkAnew);
+    return subscribe(() => setShowBugBubble(isAllowed()));
   }, []);
 
   return { showBugBubble, initializeBugBubble, bugBubbleConfig };
