@@ -3,7 +3,7 @@ import { View, type ViewProps } from '../view/view';
 
 type SteadyViewProps = ViewProps & {
   /** What stands in it, or where: whatever tells that a finger on its way would meet something else. */
-  shown: string | number | boolean;
+  shown: string | number;
 };
 
 /** Takes no press for a moment after what it shows has changed: one that is lost can be repeated, a wrong one not. */

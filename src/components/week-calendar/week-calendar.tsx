@@ -27,7 +27,10 @@ type WeekCalendarProps = {
 
 const isSameDay = (one: Date, other: Date) => dayjs(one).isSame(other, 'day');
 
-/** A strip of weeks, one to a page, that offers the days from today to four weeks after this week's Monday. */
+/**
+ * A strip of weeks, one to a page, that offers the days from today to four weeks after this week's Monday, or further
+ * when its caller has chosen a later one.
+ */
 export function WeekCalendar({ selectedDate, onDateSelect }: WeekCalendarProps) {
   const today = useNow();
   const [selection, setSelection] = useState(selectedDate ?? today);

@@ -2,7 +2,6 @@ import { type Href, router, Stack } from 'expo-router';
 import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-library';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { SheetHost } from '@/components/sheet/sheet-host';
 import { dispatch } from '@/core/app-store';
 import { answerWith } from '@/core/testing/server';
 import { recorded, resetPhone } from '@/platform/testing/phone';
@@ -32,9 +31,7 @@ function open(address: string) {
     {
       _layout: () => (
         <Provider store={store}>
-          <SheetHost>
-            <Stack />
-          </SheetHost>
+          <Stack />
         </Provider>
       ),
       '(tabs)/_layout': () => <Stack />,

@@ -49,7 +49,7 @@ export function useGroupPlants(groupId: string) {
   return {
     plants: loaded.filter(({ _id }) => _id !== pendingPlantDeletion?.plantGroupId && !hidden.includes(_id)),
     isLoading: !data,
-    // Also between two pages: without what says so, the end of the list would move for a moment.
+    // Stays true until the next page has come, or the spinner would go for a moment and the end of the list move.
     isMoreToCome: isFetching || isError ? loaded.length < count : asked < count,
     loadMore() {
       if (isFetching) return;

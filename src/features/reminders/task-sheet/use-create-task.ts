@@ -33,7 +33,7 @@ export type CreateTaskModalProps = {
 
 export function useCreateTask({
   sheetRef,
-  selectedReminderId,
+  selectedReminderId = null,
   onDismiss,
   onSubmitCompleted,
 }: CreateTaskModalProps) {
@@ -119,7 +119,7 @@ export function useCreateTask({
 }
 
 /** Fills the draft with the reminder to edit, once: a list that arrives later must not undo what the user chose. */
-function useLoadedReminder(id: string | null = null, setAutoReminders: (isOn: boolean) => void) {
+function useLoadedReminder(id: string | null, setAutoReminders: (isOn: boolean) => void) {
   const dispatch = useAppDispatch();
   const { reminders } = useAppSelector(selectReminders);
   const { allGardenPlants } = useAppSelector(selectMyGarden);
