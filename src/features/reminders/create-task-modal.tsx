@@ -59,16 +59,16 @@ export function CreateTaskModal(props: CreateTaskModalProps) {
         </View>
       }
     >
+      <View style={styles.title}>
+        <Text role="heading" variant="headline2" weight="semibold">
+          {t(selectedReminderId ? 'myGarden:tasks.editTask.title' : 'myGarden:tasks.createTask.title')}
+        </Text>
+      </View>
       <View
         collapsable={false}
         pointerEvents={draft.pending ? 'none' : 'auto'}
         {...outOfReach(draft.pending !== null)}
       >
-        <View style={styles.title}>
-          <Text role="heading" variant="headline2" weight="semibold">
-            {t(selectedReminderId ? 'myGarden:tasks.editTask.title' : 'myGarden:tasks.createTask.title')}
-          </Text>
-        </View>
         <TaskOption
           title={t('myGarden:tasks.createTask.selectPlant')}
           subtitle={draft.plantName ?? t('common:select')}
