@@ -18,8 +18,8 @@ export function Tasks() {
     <View
       flex={1}
       color={colorTokens.base.white}
-      // A press that is lost can be repeated, a wrong one can't be taken back.
       collapsable={false}
+      // A press that is lost can be repeated, a wrong one can't be taken back.
       pointerEvents={tasks.haveJustMoved ? 'none' : 'auto'}
     >
       {tasks.taskOccurrences.length > 0 ? (

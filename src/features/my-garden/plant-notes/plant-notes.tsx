@@ -54,7 +54,7 @@ export function PlantNotes({ plantGardenId = '', onAttachmentAdded }: PlantNotes
       {shownNotes.map((note, position) => (
         <SteadyView
           key={note._id}
-          // Scrolled to its end, a page moves down when a note goes (`ReactScrollView.onLayoutChange`), all notes with it.
+          // When a note goes, a page scrolled to its end moves down with all others (`ReactScrollView.onLayoutChange`).
           shown={`${isNoteUnderway} ${notes.length} ${placeOf(position)}`}
           onLayout={({ nativeEvent: { layout } }) =>
             setHeights((known) => ({ ...known, [note._id]: layout.height }))

@@ -8,8 +8,8 @@ import { selectGardenGroups } from '../slice';
 type GroupChoiceProps = Pick<ViewProps, 'space'> & { renderGroup: (group: GardenGroup) => ReactNode };
 
 /**
- * The groups that a sheet offers. They keep the order in which it opened, or a plant would go to the group that has just
- * taken another one's place; what is made meanwhile comes on top.
+ * The groups that a sheet offers. They keep the order in which it opened, or a plant would go to the group that has
+ * just taken another one's place; what is made meanwhile comes on top.
  */
 export function GroupChoice({ renderGroup, space }: GroupChoiceProps) {
   const groups = useAppSelector(selectGardenGroups);
