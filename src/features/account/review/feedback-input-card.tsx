@@ -1,4 +1,5 @@
-import { TextInput, View } from '@/components';
+import { Pressable, StyleSheet } from 'react-native';
+import { TextInput } from '@/components';
 import { t } from '@/core/translations';
 import { normalizedSizes } from '@/design-system/tokens';
 import { normalize } from '@/design-system/tokens/size-rule';
@@ -7,7 +8,8 @@ const LONGEST_FEEDBACK = 300;
 
 export function FeedbackInputCard(props: { value: string; onChangeText: (text: string) => void }) {
   return (
-    <View row width="100%" height={normalize(120, 'height')}>
+    // A browser tells every pressable of presses on a field in it: the sheet's own would put the keyboard away.
+    <Pressable accessible={false} tabIndex={-1} style={styles.box}>
       <TextInput
         {...props}
         placeholder={t('review:rateUs:feedbackPlaceholder')}
@@ -17,10 +19,13 @@ export function FeedbackInputCard(props: { value: string; onChangeText: (text: s
         blurOnSubmit
         returnKeyType="done"
         isBottomSheetInput
-        style={field}
+        style={styles.field}
       />
-    </View>
+    </Pressable>
   );
 }
 
-const field = { paddingVertical: normalizedSizes.size3 };
+const styles = StyleSheet.create({
+  box: { flexDirection: 'row', width: '100%', height: normalize(120, 'height') },
+  field: { paddingVertical: normalizedSizes.size3 },
+});
