@@ -99,7 +99,7 @@ describe('signing up', () => {
     fireEvent.press(screen.getByRole('checkbox'));
   }
 
-  it('names the first field that is wrong, and sends nothing', async () => {
+  it('names the first field that is wrong, and sends nothing until all are right', async () => {
     await press('Sign Up');
     expect(screen.getByText('Please enter a full name')).toBeVisible();
     await fillIn();
@@ -107,6 +107,12 @@ describe('signing up', () => {
     await press('Sign Up');
     expect(screen.getByText("Passwords don't match")).toBeVisible();
     expect(auth.currentUser?.isAnonymous).toBe(true);
+
+    await type('Re-Password', PASSWORD);
+    await press('Sign Up');
+    await pass(500);
+    expect(screen.getByText('at /profile')).toBeVisible();
+    expect(screen.queryByText("Passwords don't match")).toBeNull();
   });
 
   it('brings along what was made before, at the next start if the server did not answer', async () => {

@@ -49,6 +49,8 @@ export function useAuth() {
 
   const during = <Result>(status: AuthPendingStatus, operation: () => Promise<Result>) => {
     setPendingStatus(status);
+    // A toast may still tell what was wrong with the last attempt.
+    hideToast();
     return operation().finally(() => setPendingStatus('IDLE'));
   };
 
@@ -100,8 +102,6 @@ export function useAuth() {
     during('RESET_PASSWORD', async () => {
       try {
         await sendPasswordResetEmail(auth, email);
-        // The toast may still tell of an address that was mistyped before.
-        hideToast();
         return true;
       } catch (error) {
         if (suppressErrorToast) throw error;
