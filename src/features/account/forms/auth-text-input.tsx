@@ -4,7 +4,7 @@ import { Text, View } from '@/components';
 import { t } from '@/core/translations';
 import { colorTokens, fontFace, fonts, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { ClosedEyeIcon, OpenEyeIcon } from './icons';
-import { keepFocus, openField, passedOver } from './keep-focus';
+import { isLeft, keepCaret, keepFocus, openField, passedOver } from './keep-focus';
 
 type AuthTextInputHandle = { focus: () => void };
 
@@ -58,7 +58,7 @@ export function AuthTextInput({
             secureTextEntry={isPassword && isHidden}
             style={styles.input}
             onBlur={(event) => {
-              if (value === '') setIsEditing(false);
+              if (value === '' && isLeft(event)) setIsEditing(false);
               onBlur?.(event);
             }}
           />
@@ -72,7 +72,7 @@ export function AuthTextInput({
           aria-label={t('auth:showPassword')}
           aria-checked={!isHidden}
           hitSlop={normalizedSizes.size3}
-          onPress={() => setIsHidden(!isHidden)}
+          onPress={() => keepCaret(field, () => setIsHidden(!isHidden))}
         >
           {isHidden ? <ClosedEyeIcon /> : <OpenEyeIcon />}
         </Pressable>

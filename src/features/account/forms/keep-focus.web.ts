@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import { flushSync } from 'react-dom';
-import type { TextInput, ViewProps } from 'react-native';
+import type { BlurEvent, TextInput, ViewProps } from 'react-native';
 
 /**
  * A browser would take the focus away from the field as soon as the mouse goes down beside its text. Its Tab key goes
@@ -24,3 +24,15 @@ export function openField(open: () => void, field: RefObject<TextInput | null>) 
 }
 
 export const passedOver: ViewProps = { tabIndex: -1 };
+
+/** Chromium puts the caret first in a field whose type has changed, as soon as the page is laid out. */
+export function keepCaret(field: RefObject<TextInput | null>, change: () => void) {
+  const input = field.current as unknown as HTMLInputElement;
+  const { selectionStart, selectionEnd } = input;
+  flushSync(change);
+  input.getBoundingClientRect();
+  input.setSelectionRange(selectionStart, selectionEnd);
+}
+
+/** Who looks at another window hasn't left the field: it is told of `blur`, and has the focus again on return. */
+export const isLeft = ({ target }: BlurEvent) => (target as unknown) !== document.activeElement;

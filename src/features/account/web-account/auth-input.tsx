@@ -11,7 +11,7 @@ import { Text, View } from '@/components';
 import { t } from '@/core/translations';
 import { colorTokens, fontFace, fonts, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { playHaptic } from '@/platform/haptics';
-import { keepFocus, openKeyboard } from '../forms/keep-focus';
+import { isLeft, keepCaret, keepFocus, openKeyboard } from '../forms/keep-focus';
 import { CloseEyeIconV2, CloseIconV2, OpenEyeIconV2 } from './icons';
 
 const { foreground, primary, warning } = colorTokens;
@@ -63,7 +63,7 @@ export function AuthInput({
     onFocus?.(event);
   };
   const leave: TextInputProps['onBlur'] = (event) => {
-    wasLeft.current = isPassword;
+    wasLeft.current = isPassword && isLeft(event);
     onBlur?.(event);
   };
 
@@ -97,7 +97,11 @@ export function AuthInput({
           </Control>
         )}
         {isPassword && !!value && (
-          <Control label={t('auth:showPassword')} isOn={!isHidden} onPress={() => setIsHidden(!isHidden)}>
+          <Control
+            label={t('auth:showPassword')}
+            isOn={!isHidden}
+            onPress={() => keepCaret(field, () => setIsHidden(!isHidden))}
+          >
             {isHidden ? (
               <OpenEyeIconV2 color={foreground.highEmphasis} />
             ) : (
