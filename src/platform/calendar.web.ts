@@ -1,3 +1,4 @@
+import { keep, readKept } from './browser/kept-text';
 import { getPhoneAnswers } from './browser/phone-answers';
 import { record } from './browser/recorder';
 import type { CalendarSource, DeviceCalendar, NewCalendar, NewCalendarEvent } from './calendar-types';
@@ -20,10 +21,9 @@ const STORED_AS = 'verdlet.calendar';
 const read = (): KeptCalendar => ({
   calendars: [],
   events: [],
-  ...JSON.parse(localStorage.getItem(STORED_AS) ?? '{}'),
+  ...JSON.parse(readKept(STORED_AS) ?? '{}'),
 });
-const write = (changes: Partial<KeptCalendar>) =>
-  localStorage.setItem(STORED_AS, JSON.stringify({ ...read(), ...changes }));
+const write = (changes: Partial<KeptCalendar>) => keep(STORED_AS, JSON.stringify({ ...read(), ...changes }));
 
 async function getScript() {
   const script = getPhoneAnswers().calendar;

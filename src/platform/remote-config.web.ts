@@ -1,3 +1,4 @@
+import { keep, readKept } from './browser/kept-text';
 import { settings } from './settings';
 
 export interface ConfigSettings {
@@ -10,7 +11,7 @@ const STORED_AS = 'verdlet.remote-config';
 let fetchTimeoutMillis = 60_000;
 let defaults: Record<string, string> = {};
 // The values of an earlier run hold until new ones arrive.
-let delivered: Record<string, string> = JSON.parse(localStorage.getItem(STORED_AS) ?? '{}');
+let delivered: Record<string, string> = JSON.parse(readKept(STORED_AS) ?? '{}');
 
 /** The minimum interval does not count here: the local services are asked at every start. */
 export async function setConfigSettings(configSettings: ConfigSettings): Promise<void> {
@@ -34,7 +35,7 @@ export async function fetchAndActivate(): Promise<boolean> {
   const before = JSON.stringify(delivered);
   delivered = values;
   const after = JSON.stringify(delivered);
-  localStorage.setItem(STORED_AS, after);
+  keep(STORED_AS, after);
   return after !== before;
 }
 

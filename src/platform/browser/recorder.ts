@@ -1,4 +1,5 @@
 import { settings } from '../settings';
+import { keep, readKept } from './kept-text';
 
 export type Sink =
   | 'analytics'
@@ -25,25 +26,11 @@ const ADDRESS = `${settings.servicesUrl}/device/log`;
 const MOST_EVENTS = 1000;
 
 // What is not delivered yet, oldest first. What cannot be delivered now is stored, so that it outlives the page.
-let waiting: RecordedEvent[] = restore();
+let waiting: RecordedEvent[] = JSON.parse(readKept(STORED_AS) ?? '[]');
 let isSending = false;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-function restore(): RecordedEvent[] {
-  try {
-    return JSON.parse(localStorage.getItem(STORED_AS) ?? '[]');
-  } catch {
-    return [];
-  }
-}
-
-function store(): void {
-  try {
-    localStorage.setItem(STORED_AS, JSON.stringify(waiting));
-  } catch {
-    // A full or forbidden storage costs only what a closing page leaves behind.
-  }
-}
+const store = () => keep(STORED_AS, JSON.stringify(waiting));
 
 function sendSoon(delay: number): void {
   if (timer !== undefined) return;
