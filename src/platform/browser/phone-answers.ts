@@ -48,8 +48,14 @@ export function onPhoneAnswersChange(listener: (answers: PhoneAnswers) => void):
   return () => listeners.delete(listener);
 }
 
+let changes: EventSource | undefined;
+
 function followChanges(): void {
-  new EventSource(`${settings.servicesUrl}/device/events`).onmessage = ({ data }) => {
+  changes?.close();
+  // A browser gives all tabs six connections to one server: with a stream for each, the seventh would stay blank.
+  if (document.hidden) return;
+  changes = new EventSource(`${settings.servicesUrl}/device/events`);
+  changes.onmessage = ({ data }) => {
     const next: PhoneAnswers = JSON.parse(data).device ?? {};
     // The first message repeats what the page already has.
     if (JSON.stringify(next) === JSON.stringify(answers)) return;
@@ -59,4 +65,7 @@ function followChanges(): void {
 }
 
 // Changes may wait until the first screen has been drawn.
-if (typeof EventSource !== 'undefined') setTimeout(followChanges, 500);
+if (typeof EventSource !== 'undefined') {
+  setTimeout(followChanges, 500);
+  document.addEventListener('visibilitychange', followChanges);
+}
