@@ -1,5 +1,6 @@
+import { once } from 'node:events';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
-import type { AddressInfo, Socket } from 'node:net';
+import { type AddressInfo, connect, type Socket } from 'node:net';
 import { resolve } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { WebSocketServer } from 'ws';
@@ -84,6 +85,10 @@ export async function startServices(options: ServicesOptions): Promise<Services>
   const { port, stateDir, metroPort } = options;
   const siteDir = resolve(options.siteDir ?? 'dist');
   const server = createServer();
+  // Browsers also look for "localhost" at ::1, and would show whatever answers there.
+  if (port && (await isAnswered('::1', port))) {
+    throw Object.assign(new Error(`Port ${port} is taken`), { code: 'EADDRINUSE' });
+  }
   await new Promise<void>((ready, fail) => {
     server.once('error', fail);
     // By number: where "localhost" means ::1, a phone's forwarded port would find nobody.
@@ -139,6 +144,18 @@ export async function startServices(options: ServicesOptions): Promise<Services>
         server.closeAllConnections();
       }),
   };
+}
+
+async function isAnswered(host: string, port: number): Promise<boolean> {
+  const socket = connect(port, host);
+  try {
+    await once(socket, 'connect');
+    return true;
+  } catch {
+    return false;
+  } finally {
+    socket.destroy();
+  }
 }
 
 function openWorld(stateDir: string, server: Server): World {
