@@ -18,4 +18,5 @@ it.each([
 
 it.each([999, 999.5, 4999, 10_000, Number.NaN])('makes nothing of %p', (luminosity) => {
   expect(calculateLightValue(luminosity)).toBeUndefined();
+  expect(t(parseLightTitle(undefined))).toBe('Dark');
 });

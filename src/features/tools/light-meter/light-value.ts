@@ -18,7 +18,7 @@ export function calculateLightValue(luminosity: number): number | undefined {
   return minVal + ((maxVal - minVal) * (luminosity - min)) / (max - min);
 }
 
-export function parseLightTitle(lightValue: number): TranslationKey {
+export function parseLightTitle(lightValue = DARK): TranslationKey {
   if (lightValue <= DARK) return 'lightmeter:info.state.dark';
   if (lightValue <= 0.3) return 'lightmeter:info.state.shade';
   if (lightValue <= 0.6) return 'lightmeter:info.state.partSun';
