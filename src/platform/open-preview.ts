@@ -17,8 +17,9 @@ const setOpenPreview = (id?: string) => {
 };
 
 /**
- * A camera serves one preview at a time, and `ExpoCameraView` ties it to the application: one that lies beneath another
- * page while the phone is locked comes back black. So each is open only while its page is in front.
+ * A camera serves one preview at a time. `ExpoCameraView` stops and starts with the application, not with its page: one
+ * that lies beneath another page while the phone is locked comes back black. So each is open only while its page is in
+ * front.
  */
 export function useIsPreviewOpen(): boolean {
   const id = useId();

@@ -19,7 +19,7 @@ let longestFetch = 60_000;
 
 /**
  * The timeout is kept here: Android's library goes by a new one from its next start on (firebase-android-sdk#6610), and
- * for each step anew (#7715).
+ * counts it for each step of a fetch anew (#7715).
  */
 export async function setConfigSettings({ fetchTimeoutMillis, ...others }: ConfigSettings): Promise<void> {
   longestFetch = fetchTimeoutMillis ?? longestFetch;
