@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises';
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
@@ -72,6 +73,8 @@ afterEach(() => {
   // What nobody shows any more would be kept for minutes, and Jest with it.
   dispatch(api.util.resetApiState());
 });
+// A thread that has been read is watched for a second more, which Jest would cut short with a warning.
+afterAll(() => setTimeout(1000));
 
 it('opens, though the sign-in at the start has failed', async () => {
   jest.spyOn(console, 'error').mockImplementation();
