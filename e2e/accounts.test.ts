@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { prepareApplication } from './application';
-import { answerAlert, press, visit } from './on-page';
+import { answerAlert, press, visit, write } from './on-page';
 
 const app = prepareApplication();
 
@@ -12,7 +12,7 @@ const PASSWORD = 'garden-gnome';
 /** A field of the account forms takes a text once it has been pressed. */
 async function fillIn(page: Page, label: string, text: string) {
   await page.getByText(label, { exact: true }).last().click();
-  await page.getByRole('textbox', { name: label, exact: true }).fill(text);
+  await write(page.getByRole('textbox', { name: label, exact: true }), text);
 }
 
 async function signUp(page: Page) {

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { prepareApplication } from './application';
-import { answerAlert, press } from './on-page';
+import { answerAlert, press, write } from './on-page';
 
 const app = prepareApplication();
 
@@ -15,7 +15,7 @@ const atOnce = { reducedMotion: 'reduce' } as const;
 const question = (page: Page) => page.getByPlaceholder('Type anything...');
 
 async function ask(page: Page, text: string) {
-  await question(page).fill(text);
+  await write(question(page), text);
   await page.getByLabel('Submit').click();
 }
 
@@ -76,9 +76,9 @@ test('keeps a question that the server refuses, and asks the next one', async ()
 test('a question from the form names the plant that it is about', async () => {
   const selectedPlant = { id: 2, name: 'Golden Pothos', botanicalName: 'Epipremnum aureum' };
   const page = await app.openAsUser('/new-question?chatId=1', atOnce, { search: { selectedPlant } });
-  await page.getByPlaceholder('Your email').fill('gardener@example.org');
-  await page.getByPlaceholder('Question title').fill('Yellow leaves');
-  await page.getByPlaceholder('Your question').fill('Why do they fall?');
+  await write(page.getByPlaceholder('Your email'), 'gardener@example.org');
+  await write(page.getByPlaceholder('Question title'), 'Yellow leaves');
+  await write(page.getByPlaceholder('Your question'), 'Why do they fall?');
   await press(page, 'Continue');
   await read(page, 'Yellow leaves Why do they fall? Golden Pothos');
 });

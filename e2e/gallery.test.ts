@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { prepareApplication } from './application';
+import { write } from './on-page';
 
 const app = prepareApplication();
 
@@ -22,6 +23,19 @@ test('a cleared search field keeps the cursor', async () => {
   await page.getByRole('button', { name: 'Reset' }).click();
   await page.keyboard.type('Fern');
   assert.equal(await field.inputValue(), 'Fern');
+});
+
+test('a password goes on where it was, also after a look at it, or at another window', async () => {
+  const page = await app.openAsNewUser('/gallery?only=Sign-in window');
+  const field = page.getByPlaceholder('Password');
+  await write(field, 'garden');
+  await page.getByRole('switch', { name: 'Show password' }).click();
+  await page.keyboard.type('-gn');
+  // The browser tells the field of other windows by the same events, and leaves it the focus.
+  await field.dispatchEvent('focusout');
+  await field.dispatchEvent('focusin');
+  await page.keyboard.type('ome');
+  assert.equal(await field.inputValue(), 'garden-gnome');
 });
 
 test('a long title ends before the button beside it', async () => {

@@ -4,7 +4,7 @@ import type { Locator, Page } from 'playwright-core';
 import { gardenPlant } from '../src/features/my-garden/testing/garden-plant';
 import { LONGEST_WAIT, prepareApplication } from './application';
 import { prepareCamera } from './identification-camera';
-import { answerAlert, heading, holdBack, press, visit } from './on-page';
+import { answerAlert, heading, holdBack, press, visit, write } from './on-page';
 import { searchPlant } from './search-plant';
 
 const app = prepareApplication();
@@ -36,7 +36,7 @@ test('a plant is saved from search, gets a name and a group, goes and comes back
   await press(page, 'Save to My Garden');
   await press(page, 'New Group');
   await press(page, 'Continue');
-  await page.getByPlaceholder('Group Name').fill('Balcony');
+  await write(page.getByPlaceholder('Group Name'), 'Balcony');
   await press(page, 'Continue');
   await page.getByRole('group', { name: 'My Garden, 0 plants' }).getByRole('button').click();
   await toast(page, 'Plant Added to My Garden');
@@ -45,7 +45,7 @@ test('a plant is saved from search, gets a name and a group, goes and comes back
   await startAtGarden(page);
   await openOptions(page, 'English Lavender, Lavandula angustifolia');
   await press(page, 'Edit Name');
-  await page.getByPlaceholder('Enter plant name').fill('Lavinia');
+  await write(page.getByPlaceholder('Enter plant name'), 'Lavinia');
   await press(page, 'Continue');
   await toast(page, 'Plant name changed to "Lavinia"');
   await openOptions(page, 'Lavinia, Lavandula angustifolia');

@@ -1,9 +1,17 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 /** The last one is on top: pages beneath may have a button of the same name. */
 export const press = (page: Page, name: string | RegExp) => button(page, name).last().click();
+
+/** Writes by hand in place of what stands there. `fill()` also writes into a field that takes no click or no key. */
+export async function write(field: Locator, text: string) {
+  const { keyboard } = field.page();
+  await field.click();
+  await keyboard.press('ControlOrMeta+a');
+  await keyboard.type(text);
+}
 
 export const answerAlert = (page: Page, name: string) =>
   page.getByRole('alertdialog').getByRole('button', { name, exact: true }).click();

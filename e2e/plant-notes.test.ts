@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { FileChooser, Locator, Page } from 'playwright-core';
 import sharp from 'sharp';
 import { LONGEST_WAIT, prepareApplication } from './application';
-import { answerAlert, press } from './on-page';
+import { answerAlert, press, write } from './on-page';
 import { searchPlant } from './search-plant';
 
 const app = prepareApplication();
@@ -74,7 +74,7 @@ test('a note with a photo is there after a reload, sent or not, gets a second ph
 
   await press(page, 'Select an action');
   await press(page, 'Edit');
-  await page.getByPlaceholder('Type your note here').fill('In bloom, and full of bees');
+  await write(page.getByPlaceholder('Type your note here'), 'In bloom, and full of bees');
   await pickPhoto(
     page,
     page.getByRole('button', { name: 'Photos' }).first(),

@@ -43,9 +43,17 @@ test('a photo of a plant leads to its page, and from there back to the camera', 
 
   await heading(page, 'Swiss Cheese Plant').waitFor();
   await page.getByRole('radio', { name: 'Like', exact: true }).click();
+  // As a busy browser would, it takes its time to go back.
+  const start = await page.evaluate(() => {
+    const go = history.go.bind(history);
+    history.go = (delta) => setTimeout(go, 300, delta);
+    return performance.timeOrigin;
+  });
   await page.getByRole('button', { name: 'Close' }).click();
   // Back at the camera, for the next plant.
   await page.getByRole('button', { name: 'Photos' }).waitFor();
+  await page.waitForTimeout(1500);
+  assert.equal(await page.evaluate(() => performance.timeOrigin), start);
 });
 
 test('a found plant shows a small picture until the large one is there, and its text stays in place', async () => {

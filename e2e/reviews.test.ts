@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { prepareApplication } from './application';
 import { prepareCamera } from './identification-camera';
-import { button, heading } from './on-page';
+import { button, heading, write } from './on-page';
 
 const app = prepareApplication();
 const { openCamera, choosePhotos } = prepareCamera(app);
@@ -12,7 +12,7 @@ test('whoever learned the name of a plant is asked for stars, until they have gi
   await choosePhotos(page, 'monstera');
   await heading(page, 'Rate Us').waitFor();
   await page.getByRole('radio', { name: '2 / 5' }).click();
-  await page.getByPlaceholder('Sorry things').fill('It took my monstera for a cheese.');
+  await write(page.getByPlaceholder('Sorry things'), 'It took my monstera for a cheese.');
   await button(page, 'Submit').click();
   await heading(page, 'Thank you for your feedback').waitFor();
   await button(page, 'Close').last().click();
