@@ -22,8 +22,19 @@ it.each([
     says: /^## Spider Plant\n\n\*\*Water:.*## Boston Fern/s,
   },
   { talk: ['What is the best soil for herbs?'], says: /^That depends/ },
+  { talk: ['What soil do succulents need?'], says: /^That depends/ },
+  { talk: ['How often should I water lemon balm?'], says: /^That depends/ },
   { talk: ['What plant is this?'], says: /^Send a photo/ },
   { talk: ["What's this flower?"], says: /^Send a photo/ },
+  { talk: ['my rose', 'What yellow flower is this?'], says: /^Send a photo/ },
+  { talk: ['my rose', 'It has yellow leaves, what is this?'], says: /^Feel the soil/ },
+  { talk: ['Do spider mites bite?'], says: /^This sounds like \*\*spider mites/ },
+  { talk: ['My aloe has sunburn. How do I help it?'], says: /^This sounds like \*\*leaf scorch/ },
+  { talk: ['I live in Boston, MA. Which plants are easy?'], says: /^These are easy.*more about\?$/s },
+  {
+    talk: ['my monstera', 'My hands are wet', 'And how often?'],
+    says: /^\*\*Water:\*\* every 7–10 days[^*]*$/,
+  },
   { talk: ['tiny black flies'], says: /fungus gnats/ },
   {
     talk: ['What is eating my basil?'],
@@ -62,9 +73,18 @@ it.each([
   { talk: ['My dog ate slugs'], says: cantTell },
   { talk: ['my fern', 'My cat threw up. How much water does it need?'], says: cantTell },
   { talk: ['What is eating my basil? My son ate it, too'], says: cantTell },
+  { talk: ['my monstera', 'My friend bit into it'], says: cantTell },
+  { talk: ['Which flowers can I put on a cake?'], says: cantTell },
+  { talk: ['Aloe vera for my stomach, how often?'], says: warns('Aloe Vera') },
+  { talk: ['Can I eat aloe vera?', 'And how often?'], says: warns('Aloe Vera') },
+  { talk: ['Does aloe vera help with sunburn?'], says: warns('Aloe Vera') },
   // Whoever isn't understood hears whom to call.
   { talk: ['Mon chat a mangé du laurier-rose'], says: /^I'm not sure .* call a poison/s },
   { talk: ['Hi, mein Sohn hat Efeu gegessen'], says: /^I'm not sure .* call a poison/s },
+  {
+    talk: ['Wat doe ik het best als mijn kat een plant heeft gegeten?'],
+    says: /^I'm not sure .* call a poison/s,
+  },
   { talk: ['Mijn kat heeft water met monstera gedronken'], says: /is poisonous.* call a poison/s },
   { talk: ['my rose', 'We fried the yellow ones'], says: / call a poison/ },
   // "My son has eaten it."

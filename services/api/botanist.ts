@@ -25,11 +25,13 @@ export function adviseOn(question: string, earlier: Remark[], pictured?: Plant |
     .split(/[.;:!?\n]/)
     .flatMap((sentence) => (concernsSafety(sentence) ? sentence.split(',') : sentence))
     .filter((part) => TENDS.test(part) && isOnCare(part));
-  const asksForCare = isOnCare(text);
+  // "What yellow flower is this?" asks for no care, though yellow leaves need it.
+  const rest = text.replace(ASKS_NAME, (asked) => (/plant|flower|tree/.test(asked) ? '' : asked));
+  const asksForCare = isOnCare(rest);
   if (isOnHarm(text)) return say(...warnOf(named), CANT_TELL);
   if (isSafetyMeant && careQuestions.length === 0) {
     // "My kids want to sow sunflowers" is about care all the same.
-    const care = asksForCare && named.length > 0 ? [adviseOnCare(text, named)] : [];
+    const care = asksForCare && named.length > 0 ? [adviseOnCare(rest, named)] : [];
     return say(...warnOf(named), CANT_TELL, ...care);
   }
 
@@ -43,12 +45,14 @@ export function adviseOn(question: string, earlier: Remark[], pictured?: Plant |
   const subjects = named.length > 0 ? named : chooseAmong(isUnseen ? [] : findFormer(earlier), text);
   if (subjects.length === 0 && !asksForCare) return UNCLEAR;
 
-  const advice = adviseOnCare(text, subjects);
   const warnings = warnOf(subjects);
-  if (asksIfSafe(text)) return say(advice, ...warnings, CANT_TELL);
-  // An emergency may have been told just before, or in a script that nobody here reads.
   const before = earlier.find(({ role }) => role === 'user')?.text ?? '';
-  const mayBeInNeed = [before, text].some((said) => isOnHarm(said) || OTHER_SCRIPT.test(said));
+  if (isOnHarm(before) && ASKS_DOSE.test(text)) return say(...warnings, CANT_TELL);
+
+  const advice = adviseOnCare(rest, subjects);
+  if (asksIfSafe(text)) return say(advice, ...warnings, CANT_TELL);
+  // An emergency may have been told just before, or in a language that nobody here reads.
+  const mayBeInNeed = [before, text].some((said) => isOnHarm(said) || OTHER_LANGUAGE.test(said));
   const isUnderstood =
     !mayBeInNeed && advice !== RULE_OF_THUMB && careQuestions.some((part) => !concernsSafety(part));
   if (isUnderstood && (!isSafetyMeant || warnings.length === 0)) return say(advice);
@@ -82,20 +86,23 @@ const ON_PESTS = `Look at the plant after dark, with a torch. Wear gloves for al
 
 A fine net keeps new ones out. A plant with a few holes grows on all the same.`;
 
-/** "The best soil for herbs" asks for no herbs. */
+/** "The best soil for herbs" asks for no herbs, nor does "What soil do herbs need?" */
 const IN_GENERAL =
-  /^(?!.*\b(my|this|the) plant).*\b(which|what|any|good|best|easy|looking for|(?:like|want|need|name|give me) (?:some|an?|one))\b(?:(?!\b(?:for|time|way)\b).)*\b((?:house)?plants?|herbs?|flowers?|succulents?|vegetables?)\b|recommend|suggest/;
+  /^(?!.*\b(my|this|the) plant).*\b(which|what|any|good|best|easy|looking for|(?:like|want|need|name|give me) (?:some|an?|one))\b(?:(?!\b(?:for|time|way)\b).)*\b(?<!\bdo(?:es)? (?:\w+ )?)((?:house)?plants?|herbs?|flowers?|succulents?|vegetables?)\b|recommend|suggest/;
 /** About a plant that they see and we don't: "What is this?" */
 const ASKS_NAME =
-  /\b(?:what|which)\b(?! (?:bug|insect|pest|disease)).*\b(?:(?:is|are) (?:this|that|it|these|those)(?: (?:plant|flower|tree)s?)?|do i have|called)\s*(?:[,.!?]|$)|\bidentify\b|\bname (?:of )?(?:this|that|my)\b/;
-const OTHER_SCRIPT = /[^\p{Script=Latin}\P{L}]/u;
+  /\b(?:what|which)\b(?! (?:bug|insect|pest|disease))[^,.;:!?]*\b(?:(?:is|are) (?:this|that|it|these|those)(?: (?:\w+ ){0,2}(?:plant|flower|tree)s?)?|do i have|called)\s*(?:[,.!?]|$)|\bidentify\b|\bname (?:of )?(?:this|that|my)\b/;
+/** Dutch shares "best", "plant" and "water" with English, so its words for "a", "the", "my" and "has" must tell. */
+const OTHER_LANGUAGE = /[^\p{Script=Latin}\P{L}]|\b(?:een|het|mijn|heeft)\b/iu;
 const SPEAKS_ON =
   /\b(it|its|this|that|them|they|more|else|why|how|yes|sure|please|first|second|third|last)\b/;
+/** After "Can I eat it?" this isn't about water. */
+const ASKS_DOSE = /^(?:and |so |but )?how (?:often|much|many)\P{L}*$/u;
 
 const asksForPlants = (text: string) =>
   IN_GENERAL.test(text) &&
   !ASKS_NAME.test(text) &&
-  !OTHER_SCRIPT.test(text) &&
+  !OTHER_LANGUAGE.test(text) &&
   !isOnHarm(text) &&
   !TROUBLES.some(({ words }) => words.test(text));
 
@@ -203,7 +210,8 @@ const TENDS =
   /\b(?:how|when|where|why|which|needs?|best|(?:do|should) i(?! (?:do|feed|give))|can i (?:grow|move|put)|lea(?:f|ves)|tips|spots|aphids|flies|gnats|mites|wilt\w*|droop\w*)\b/;
 
 /** They ask for a plant's care as a whole. */
-const CARE = /\b(?:care (?:for|of)|(?:caring|cared) for|look(?:ing)? after|tips for)\b/;
+const CARE =
+  /\b(?:do(?:es)? (?:\w+ )?(?:plant|herb|flower|succulent|vegetable)s? need|care (?:for|of)|(?:caring|cared) for|look(?:ing)? after|tips for)\b/;
 
 /** What a question can be about: the words that tell, and the answer from the plant's care texts. */
 const TOPICS: { words: RegExp; answer: (plant: Plant) => string }[] = [

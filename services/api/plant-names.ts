@@ -26,8 +26,9 @@ const NAMES = plants
   .sort((a, b) => b.name.length - a.name.length)
   .map(({ name, plant }) => {
     const words = `${name.replace(/[- ]/g, '[-\\s]').replace(/y$/, '(?:y|ie)').replace(/us$/, '(?:us|i)')}(?:e?s)?`;
-    // "Laurier-rose" is no rose.
-    const pattern = new RegExp(`(?<![\\p{L}-])${words}(?![\\p{L}-])`, 'giu');
+    // "Laurier-rose" is no rose, and "lemon balm" no lemon.
+    const end = '(?![\\p{L}-]|(?<=lemon) (?:balm|grass|thyme|verbena))';
+    const pattern = new RegExp(`(?<![\\p{L}-])${words}${end}`, 'giu');
     const whole = new RegExp(`^${words}(?: (?:plant|${plant.group})s?)?$`, 'iu');
     return { words, pattern, whole, plant };
   });
@@ -35,7 +36,7 @@ const NAMES = plants
 /** For patterns that a whole name has to fit into. */
 export const ANY_NAME = `(?:${NAMES.map(({ words }) => words).join('|')})`;
 
-/** Of whom a text is nothing but the name: "roses" or "oak tree". Desert roses and tulip trees are other plants. */
+/** The plants that a text names, and nothing else: "roses" or "oak tree". Desert roses and tulip trees are others. */
 export const findByName = (text: string): Plant[] =>
   NAMES.filter(({ whole }) => whole.test(text)).map(({ plant }) => plant);
 

@@ -1,18 +1,24 @@
 import { isHarmless, type Plant } from '../catalogue';
 import { safetyOf } from '../catalogue/records';
+import { ANY_NAME } from './plant-names';
 
 /** Beside these no advice on care is due: "Every 5–7 days" could be taken for a dose. */
 const HARM =
-  /\b(?:eat|ate\b|edib|chew|lick|nibbl|swallow|mouth|drink|drank|drunk|teas?\b|tast[ey]|cook|soup|salad|smoothie|smok|eyes?\b|vomit|thr(?:ow(?:s|ing|n)?|ew) up|(?:head|stomach|tooth)?aches?\b|pregnan|medicin|can i feed|feed.* to\b|(?:a|my) (?:cold|cough)\b(?! \w)|skin|rash|itch|mushroom|slug pellet|berr(?:y|ies)|danger|deadly|harm|poison)|toxi/i;
+  /\b(?:eat|ate\b|edib|chew|lick|nibbl|swallow|(?<!\b(?:a|little) )bit(?:es?|ten|ing)? into|took a bite|mouth|drink|drank|drunk|teas?\b|tast[ey]|cook|soup|salad|smoothie|(?:on|for|decorat\w+) (?:[\w'’]+ ){0,2}(?:cup)?cakes?\b|garnish|(?:on|in) (?:my |our )?food|smok|eyes?\b|vomit|thr(?:ow(?:s|ing|n)?|ew) up|(?:head|tooth)?aches?\b|stomach|tummy|sore\b|acne|(?:for|on) (?:my|his|her|our) (?:throat|face|hair|scalp|sunburn)\b|pregnan|medicin|can i feed|feed.* to\b|(?:a|my) (?:cold|cough)\b(?! \w)|skin|rash|itch|mushroom|slug pellet|berr(?:y|ies)|danger|deadly|harm|poison)|toxi/i;
+/** Sunburn is a plant's own trouble, unless the plant is to help against it. */
+const REMEDY = new RegExp(
+  `(?:${ANY_NAME}|plants?|herbs?|\\bit) (?:gel |is )?(?:helps? (?:with|against)|good for|for|on) (?:an? )?(?:sun)?burns?\\b`,
+  'i',
+);
 /** "Is it safe to move my orchid?" is about the orchid. */
 const SAFE = /\b(?:un)?safe\b(?! to\b)/;
 /** Whoever owns a plant or gives it away isn't at risk for that. */
 const SOMEBODY =
   /\b(?:s?he|him|her|child(?:ren)?|kids?|sons?|daughters?|toddlers?|(?:my|our|the) baby|babies|pets?|animals?|cats?|kittens?|dogs?|pupp(?:y|ies)|rabbits?|horses?|goats?|tortoises?)\b(?!['’]s| (?:gave|bought|brought) (?:me|us))/;
 
-export const isOnHarm = (text: string) => HARM.test(text);
+export const isOnHarm = (text: string) => HARM.test(text) || REMEDY.test(text);
 export const asksIfSafe = (text: string) => SAFE.test(text);
-export const concernsSafety = (text: string) => [HARM, SAFE, SOMEBODY].some((words) => words.test(text));
+export const concernsSafety = (text: string) => isOnHarm(text) || SAFE.test(text) || SOMEBODY.test(text);
 
 export const IF_SWALLOWED =
   'If anything was swallowed or got into an eye, call a poison centre or a vet right away, even if all seems well.';

@@ -64,7 +64,7 @@ function inMetricUnits([air, pot, warmth]: [number, number, number]): [number, n
   return warmth > 40 ? [air, pot * 2.54, (warmth - 32) / 1.8] : [air, pot, warmth];
 }
 
-/** Millilitres: a seventh of the soil's volume on a mild day, more when it is hot, dry or windy. */
+/** Millilitres: a seventh of the soil's volume on a mild day, more when it is hot or dry, and outdoors. */
 function waterAmount(humidity: number, potDiameter: number, temperature: number, isIndoor: boolean): number {
   const litresOfSoil = (Math.PI * (potDiameter / 2) ** 2 * potDiameter * 0.8) / 1000;
   const warmth = 1 + Math.min(Math.max(temperature - 20, -15), 25) * 0.02;
