@@ -1,3 +1,4 @@
+import { showAlert } from './alert';
 import type { Permission } from './permission';
 
 // Some browsers do not tell what their user decided, and some ask anew at each opening. What was allowed once holds
@@ -20,11 +21,26 @@ async function readState(): Promise<PermissionState> {
   }
 }
 
+/** Opens a camera, or says that there is none: otherwise the page would only stay black. */
+export async function openCamera(video: MediaStreamConstraints['video']): Promise<MediaStream> {
+  try {
+    return await navigator.mediaDevices.getUserMedia({ video });
+  } catch (error) {
+    if ((error as DOMException).name === 'NotFoundError') {
+      showAlert('No Camera', 'This computer has none. Choose a photo instead.');
+    }
+    throw error;
+  }
+}
+
+export function closeCamera(stream: MediaStream): void {
+  for (const track of stream.getTracks()) track.stop();
+}
+
 /** A browser asks its user when the camera is opened, and at no other time. */
 export async function askCameraAccess(): Promise<Permission> {
   try {
-    const stream = await navigator.mediaDevices.getUserMedia({ video: true });
-    for (const track of stream.getTracks()) track.stop();
+    closeCamera(await openCamera(true));
     wasGranted = true;
   } catch {
     wasGranted = false;

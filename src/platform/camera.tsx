@@ -16,7 +16,7 @@ const DEVICES: CameraDevice[] = [
   { position: 'front', hasFlash: false },
 ];
 
-/** The cameras to choose from; empty until they are known. */
+/** The cameras to choose from. */
 export function useCameraDevices(): CameraDevice[] {
   return DEVICES;
 }

@@ -1,7 +1,8 @@
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import { drawFrame, setCameraVideo } from './browser/camera-video';
 import { saveCanvas } from './browser/save-canvas';
+import { closeCamera, openCamera } from './camera-access.web';
 import { waitForCamera } from './camera-opening';
 import type { CameraDevice, CameraPreviewProps } from './camera-types';
 import { useIsPreviewOpen } from './open-preview';
@@ -15,33 +16,8 @@ const DEVICES: CameraDevice[] = [
   { position: 'front', hasFlash: false },
 ];
 
-// A browser takes its time to list them, so it is asked before the first camera opens.
-let devices: CameraDevice[] = [];
-listDevices();
-
-async function listDevices(): Promise<CameraDevice[]> {
-  try {
-    const found = await navigator.mediaDevices.enumerateDevices();
-    devices = found.some(({ kind }) => kind === 'videoinput') ? DEVICES : [];
-  } catch (error) {
-    console.warn('The cameras could not be listed:', error);
-  }
-  return devices;
-}
-
-/** The cameras to choose from; empty until they are known. A single webcam serves for both positions. */
-export function useCameraDevices(): CameraDevice[] {
-  const [current, setCurrent] = useState(devices);
-  useEffect(() => {
-    // One may have been plugged in since.
-    listDevices().then(setCurrent);
-  }, []);
-  return current;
-}
-
-function stopStream(stream: MediaStream): void {
-  for (const track of stream.getTracks()) track.stop();
-}
+/** The cameras to choose from. A single webcam serves for both positions. */
+export const useCameraDevices = (): CameraDevice[] => DEVICES;
 
 /** Shows what the camera sees. Needs the camera permission. */
 export function CameraPreview({ device: { position }, style, ref }: CameraPreviewProps) {
@@ -52,12 +28,10 @@ export function CameraPreview({ device: { position }, style, ref }: CameraPrevie
     const element = video.current;
     if (!element || !isOpen) return;
     const forgetVideo = setCameraVideo(element);
-    const opening = navigator.mediaDevices.getUserMedia({
-      video: {
-        facingMode: { ideal: position === 'back' ? 'environment' : 'user' },
-        width: { ideal: 1920 },
-        height: { ideal: 1440 },
-      },
+    const opening = openCamera({
+      facingMode: { ideal: position === 'back' ? 'environment' : 'user' },
+      width: { ideal: 1920 },
+      height: { ideal: 1440 },
     });
     let isShown = true;
     opening
@@ -68,7 +42,7 @@ export function CameraPreview({ device: { position }, style, ref }: CameraPrevie
     return () => {
       isShown = false;
       forgetVideo();
-      opening.then(stopStream).catch(() => {});
+      opening.then(closeCamera).catch(() => {});
     };
   }, [position, isOpen]);
 

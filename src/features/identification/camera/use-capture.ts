@@ -85,7 +85,7 @@ export function useCapture({ isMultiple, isBlocked, referrer }: CaptureSettings)
       if (!permission?.granted) return;
       if (isBlocked) return showOfflineToast();
       setIsPreparing(true);
-      // A browser takes its time to list its cameras.
+      // The preview closes beneath other pages, and opens anew on return.
       const view = await waitForCamera(() => camera.current);
       if (referrer === IdentificationReferrer.TUTORIAL) logEvent('lnd_tutorial_scan_triggered');
 
