@@ -2,6 +2,7 @@ import { router, Stack } from 'expo-router';
 import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-library';
 import { useEffect } from 'react';
 import { Provider } from 'react-redux';
+import { SheetHost } from '@/components/sheet/sheet-host';
 import { setRemoteConfig } from '@/core/remote-config/slice';
 import { registerToast } from '@/core/toast';
 import { ThemeProvider } from '@/design-system/theme';
@@ -10,7 +11,7 @@ import * as imageWork from '@/platform/image-work';
 import * as photoLibrary from '@/platform/photo-library';
 import { phone, resetPhone, tellPhoneChange } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
-import { resetCapturedImages, setIdentificationResult } from '../slice';
+import { resetCapturedImages, setCameraPermissionStatus, setIdentificationResult } from '../slice';
 import { IdentificationCamera } from './identification-camera';
 
 let store: ReturnType<typeof makeStore>;
@@ -43,7 +44,9 @@ beforeEach(async () => {
       _layout: () => (
         <Provider store={store}>
           <ThemeProvider>
-            <Stack />
+            <SheetHost>
+              <Stack />
+            </SheetHost>
           </ThemeProvider>
         </Provider>
       ),
@@ -90,6 +93,14 @@ it('takes no photo for a second after it came up, the first time and again', asy
   expect(opened).not.toHaveBeenCalled();
   await shoot('leaf');
   expect(opened.mock.calls).toEqual([[1]]);
+});
+
+it('waits with its introduction until its own page is in front: the camera may be allowed on another', () => {
+  act(() => router.push('/identification-tips'));
+  act(() => void store.dispatch(setCameraPermissionStatus(true)));
+  expect(screen.queryByText('Center your plant')).toBeNull();
+  act(() => router.back());
+  expect(screen.getByText('Center your plant')).toBeVisible();
 });
 
 it('takes its results along when it closes beneath another page', () => {

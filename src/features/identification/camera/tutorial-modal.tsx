@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useRef } from 'react';
 import { Button, Sheet, type SheetHandle, Text, View } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
@@ -20,7 +21,8 @@ export function TutorialModal({ currentType }: { currentType: TutorialType }) {
   const dispatch = useAppDispatch();
   const sheet = useRef<SheetHandle>(null);
   const { identificationTutorial, hasCameraPermission } = useAppSelector(selectIdentification);
-  const isDue = hasCameraPermission && !identificationTutorial[currentType];
+  // The camera may lie beneath a page that asks for the permission, too.
+  const isDue = useIsFocused() && hasCameraPermission && !identificationTutorial[currentType];
 
   useEffect(() => {
     if (isDue) sheet.current?.show();
