@@ -1,3 +1,4 @@
+import { showAlert } from './alert';
 import { keep, readKept } from './browser/kept-text';
 import { getPhoneAnswers } from './browser/phone-answers';
 import { record } from './browser/recorder';
@@ -40,6 +41,11 @@ export async function getCalendarPermission(): Promise<Permission> {
 
 /** The scripted user agrees, unless the phone no longer asks. */
 export async function requestCalendarPermission(): Promise<Permission> {
+  if (!getPhoneAnswers().calendar) {
+    showAlert('No Calendar', 'A browser has none. On a phone, your reminders go into its calendar.');
+    // Not refused for good: no settings of a browser would help.
+    return { granted: false, canAskAgain: true };
+  }
   write({ hasAgreed: true });
   return getCalendarPermission();
 }
