@@ -27,8 +27,9 @@ export async function getPosition(_mayOfferService = false): Promise<Position> {
   return location ? { coords: location } : readPosition();
 }
 
-/** A browser knows no addresses: without a scripted one every part stays empty. */
-export async function reverseGeocode(_coordinates: Coordinates): Promise<Address | null> {
-  const { location } = getPhoneAnswers();
-  return { city: location?.city ?? null, region: location?.region ?? null, country: null };
+/** A browser knows no towns: without a scripted one the coordinates stand for it. */
+export async function reverseGeocode({ latitude, longitude }: Coordinates): Promise<Address | null> {
+  const { city = null, region = null } = getPhoneAnswers().location ?? {};
+  const place = `${latitude.toFixed(2)}, ${longitude.toFixed(2)}`;
+  return { city, region: region ?? (city ? null : place), country: null };
 }
