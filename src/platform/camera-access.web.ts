@@ -4,12 +4,14 @@ import type { Permission } from './permission';
 // Some browsers do not tell what their user decided, and some ask anew at each opening. What was allowed once holds
 // until the page goes.
 let wasGranted = false;
+// One may be plugged in later, so whoever has no camera can always ask for it again.
+let isMissing = false;
 
 export async function readCameraAccess(): Promise<Permission> {
   const state = await readState();
   return {
-    granted: state === 'granted' || (state === 'prompt' && wasGranted),
-    canAskAgain: state !== 'denied',
+    granted: !isMissing && (state === 'granted' || (state === 'prompt' && wasGranted)),
+    canAskAgain: isMissing || state !== 'denied',
   };
 }
 
@@ -24,11 +26,12 @@ async function readState(): Promise<PermissionState> {
 /** Opens a camera, or says that there is none: otherwise the page would only stay black. */
 export async function openCamera(video: MediaStreamConstraints['video']): Promise<MediaStream> {
   try {
-    return await navigator.mediaDevices.getUserMedia({ video });
+    const stream = await navigator.mediaDevices.getUserMedia({ video });
+    isMissing = false;
+    return stream;
   } catch (error) {
-    if ((error as DOMException).name === 'NotFoundError') {
-      showAlert('No Camera', 'This computer has none. Choose a photo instead.');
-    }
+    isMissing = (error as DOMException).name === 'NotFoundError';
+    if (isMissing) showAlert('No Camera', 'This computer has none. Choose a photo instead.');
     throw error;
   }
 }
