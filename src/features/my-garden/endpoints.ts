@@ -239,7 +239,8 @@ function changeListedPlant(id: string, change?: UpdateGardenPlantRequest): () =>
     ),
   );
   return () => {
-    for (const patch of patches) patch.undo();
+    // Undoing nothing gives a list that is still loading `undefined` for its data, and the next change fails on it.
+    for (const patch of patches) if (patch.patches.length > 0) patch.undo();
   };
 }
 

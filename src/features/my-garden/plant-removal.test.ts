@@ -26,6 +26,12 @@ const balcony: GardenGroup = {
   plants: plants.map(({ _id, thumbnail: { url } }) => ({ id: _id, thumbnail: { url } })),
 };
 
+const answers = {
+  '/my-garden/plant': { body: envelope(plants) },
+  '/my-garden/group': { body: envelope([balcony]) },
+  ...Object.fromEntries(plants.map(({ _id }) => [`/my-garden/plant/${_id}`, done])),
+};
+
 let shown: ReturnType<typeof showOneToast>;
 let store: ReturnType<typeof makeStore>;
 let requests: ReturnType<typeof answerWith>;
@@ -37,11 +43,7 @@ beforeEach(() => {
   store = makeStore();
   store.dispatch(setAllGardenPlants(plants));
   store.dispatch(setGardenGroups([balcony]));
-  requests = answerWith({
-    '/my-garden/plant': { body: envelope(plants) },
-    '/my-garden/group': { body: envelope([balcony]) },
-    ...Object.fromEntries(plants.map(({ _id }) => [`/my-garden/plant/${_id}`, done])),
-  });
+  requests = answerWith(answers);
 });
 afterEach(() => {
   registerToast(null);
@@ -141,6 +143,24 @@ it('says so when a deletion fails, and brings plant and tasks back, also without
   const { allGardenPlants, gardenGroups } = store.getState().myGarden;
   expect(allGardenPlants).toHaveLength(plants.length);
   expect(gardenGroups).toEqual([balcony]);
+});
+
+it('sends the next removal after one that failed while the list of a group was loading', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const page = { groupId: 'balcony', page: 1, pageLimit: 10 };
+  requests = answerWith({
+    ...answers,
+    '/my-garden/plant/balcony?page=1&pageLimit=10': 'never ends',
+    '/my-garden/plant/rose': { status: 500 },
+  });
+  const list = store.dispatch(myGardenAPI.endpoints.getGroupPlants.initiate(page));
+  for (const name of ['rose', 'fern'] as const) {
+    await remove(name);
+    shown.toast?.onHide?.();
+    await settle();
+  }
+  expect(changes()).toEqual(['DELETE /my-garden/plant/rose', 'DELETE /my-garden/plant/fern']);
+  list.abort();
 });
 
 it('sends at the next start what could still be undone when the application was closed', async () => {
