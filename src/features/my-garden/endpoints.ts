@@ -45,6 +45,19 @@ const { GARDEN_GROUP_SAVE_LIMIT_REACHED } = MyGardenErrorCodes;
 type Confirmation = { success: boolean; time: string };
 type GroupPage = { groupId: string; page: number; pageLimit: number };
 
+/** For each plant the changes that the server has not answered yet, newest first. */
+const unanswered: Record<string, UpdateGardenPlantRequest[]> = {};
+
+/**
+ * What a change of a plant has to send along, as it replaces the whole record. Changes under way count as made, or the
+ * next one would take them back.
+ */
+export function latestOf(plantGroupId: string): Partial<UpdateGardenPlantRequest> | undefined {
+  const plant = getState().myGarden.allGardenPlants.find(({ _id }) => _id === plantGroupId);
+  const known = plant && { name: plant.name, groupId: toGardenLink(plant).groupId };
+  return unanswered[plantGroupId]?.[0] ?? known;
+}
+
 /** Whether the server has made the change that it was asked for. */
 const isConfirmed = (answer: Promise<{ data: unknown }>) =>
   answer.then(
@@ -173,7 +186,15 @@ export const myGardenAPI = api.injectEndpoints({
         extraOptions: { changesLists: ['gardenPlants', 'gardenGroups'] },
         invalidatesTags: ['AllGardenPlants', 'GetGardenGroups', 'GetGroupPlants', 'PlantDetail'],
         async onQueryStarted({ plantGroupId, data }, { queryFulfilled }) {
-          if (!(await isConfirmed(queryFulfilled))) return;
+          unanswered[plantGroupId] ??= [];
+          const changes = unanswered[plantGroupId];
+          changes.unshift(data);
+          const isSaved = await isConfirmed(queryFulfilled);
+          const place = changes.indexOf(data);
+          // A later change has been confirmed already, and it included this one.
+          if (place < 0) return;
+          changes.splice(place, isSaved ? changes.length : 1);
+          if (!isSaved) return;
           const plant = getState().myGarden.allGardenPlants.find(({ _id }) => _id === plantGroupId);
           const hasMoved = !plant || toGardenLink(plant).groupId !== data.groupId;
           changeListedPlant(plantGroupId, data);
@@ -272,7 +293,12 @@ export async function sendPendingRemoval(): Promise<void> {
       : dispatch(
           updateGardenPlant.initiate({
             plantGroupId,
-            data: { strapiKey: Number(plant.strapiKey), name: plant.name, groupId: DEFAULT_GROUP_ID },
+            data: {
+              strapiKey: Number(plant.strapiKey),
+              name: plant.name,
+              ...latestOf(plantGroupId),
+              groupId: DEFAULT_GROUP_ID,
+            },
           }),
         );
   // Only after the removal has been sent: what the lists ask for on hearing of it must not overtake it.

@@ -6,7 +6,7 @@ import { showFailure } from '@/core/show-failure';
 import { showToast } from '@/core/toast';
 import { t } from '@/core/translations';
 import { normalizedSizes } from '@/design-system/tokens';
-import { isGroupFull, useUpdateGardenPlantMutation } from '../endpoints';
+import { isGroupFull, latestOf, useUpdateGardenPlantMutation } from '../endpoints';
 import { getPreviews } from '../garden-lists';
 import { withdrawRemoval } from '../plant-removal';
 import { CreateGroupModal } from '../save-to-garden/create-group-modal';
@@ -88,7 +88,12 @@ function useMovePlant(
   const move = async ({ id, name }: GardenGroup) => {
     if (isMoving || !plantId || !plantName || !plantGroupId) return;
     withdrawRemoval(plantGroupId);
-    const data = { strapiKey: Number(plantId), name: plantName, groupId: String(id) };
+    const data = {
+      strapiKey: Number(plantId),
+      name: plantName,
+      ...latestOf(plantGroupId),
+      groupId: String(id),
+    };
     const isStillOpen = sheetRef.current?.watch();
     const result = await updatePlant({ plantGroupId, data });
     if (isStillOpen?.()) sheetRef.current?.hide();

@@ -7,6 +7,7 @@ import { answerWith } from '@/core/testing/server';
 import { registerToast } from '@/core/toast';
 import { resetPhone } from '@/platform/testing/phone';
 import { makeStore } from '@/store/make-store';
+import { sendPendingRemoval } from '../endpoints';
 import { deletePlant, setAllGardenPlants, setGardenGroups } from '../slice';
 import { gardenPlant } from '../testing/garden-plant';
 import { PlantOptionsSheet } from './plant-options-sheet';
@@ -160,4 +161,41 @@ it.each([
   await run();
   expect(await sent(requests)).toEqual([expect.objectContaining({ groupId })]);
   expect(store.getState().myGarden.pendingPlantDeletion).toBeNull();
+});
+
+async function leaveGroup() {
+  await act(async () => {
+    store.dispatch(deletePlant({ ...rose, removeType: 'remove-from-group' }));
+    void sendPendingRemoval();
+  });
+}
+const changes = { 'a new name': rename, 'a move': move, 'a removal from the group': leaveGroup };
+
+it.each([
+  { first: 'a new name', next: 'a move', groupId: 'kitchen' },
+  { first: 'a move', next: 'a new name', groupId: 'kitchen' },
+  { first: 'a new name', next: 'a removal from the group', groupId: '0' },
+  { first: 'a removal from the group', next: 'a new name', groupId: '0' },
+] as const)('keeps $first with $next, which is answered first', async ({ first, next, groupId }) => {
+  const requests = answerWith({ '/my-garden/plant/rose': done });
+  const answer = globalThis.fetch;
+  const letAnswersArrive: (() => void)[] = [];
+  globalThis.fetch = async (...request) => {
+    const response = await answer(...request);
+    const isChange = (request[0] as Request).method === 'PUT';
+    if (isChange) await new Promise<void>((resolve) => letAnswersArrive.push(resolve));
+    return response;
+  };
+  open();
+  await changes[first]('Rosalind');
+  fireEvent.press(screen.getByLabelText('Bottom sheet backdrop'));
+  act(() => sheet.current?.show());
+  await changes[next]('Rosalind');
+  const rosalind = { name: 'Rosalind', groupId };
+  expect((await sent(requests)).at(-1)).toEqual({ strapiKey: 1, ...rosalind });
+  for (const letArrive of letAnswersArrive.reverse()) {
+    letArrive();
+    await settle();
+    expect(store.getState().myGarden.allGardenPlants[0]).toMatchObject(rosalind);
+  }
 });

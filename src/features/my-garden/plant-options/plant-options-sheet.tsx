@@ -9,8 +9,7 @@ import { TrashBinIcon } from '@/design-system/icons/trash-bin-icon';
 import { colorTokens } from '@/design-system/tokens';
 import { showAlert } from '@/platform/alert';
 import { DEFAULT_GROUP_ID } from '../constants';
-import { useUpdateGardenPlantMutation } from '../endpoints';
-import { toGardenLink } from '../garden-lists';
+import { latestOf, useUpdateGardenPlantMutation } from '../endpoints';
 import { removePlant, withdrawRemoval } from '../plant-removal';
 import type { RemoveType } from '../slice';
 import { useRename } from '../use-rename';
@@ -113,11 +112,6 @@ type NamedPlant = Pick<PlantOptionsSheetProps, 'plantId' | 'plantName' | 'plantG
 
 function useRenamePlant({ plantId, plantName, plantGroupId, groupId }: NamedPlant) {
   const [updatePlant] = useUpdateGardenPlantMutation();
-  /** A removal from the group may have been sent while the name was typed. */
-  const getGroupId = () => {
-    const plant = getState().myGarden.allGardenPlants.find(({ _id }) => _id === plantGroupId);
-    return plant ? toGardenLink(plant).groupId : groupId;
-  };
   return useRename({
     currentName: plantName,
     getNames: () => getState().myGarden.allGardenPlants.map(({ name }) => name),
@@ -127,8 +121,10 @@ function useRenamePlant({ plantId, plantName, plantGroupId, groupId }: NamedPlan
         plantGroupId,
         data: {
           strapiKey: Number(plantId),
+          groupId,
+          ...latestOf(plantGroupId),
+          ...(withdrawRemoval(plantGroupId) && { groupId: DEFAULT_GROUP_ID }),
           name,
-          groupId: withdrawRemoval(plantGroupId) ? DEFAULT_GROUP_ID : getGroupId(),
         },
       }),
     onRenamed(name) {

@@ -7,7 +7,7 @@ import { colorTokens, normalizedSizes } from '@/design-system/tokens';
 import { UseLocationStatus, useLocation } from '@/features/home/weather/use-location';
 import { getLocationPermission } from '@/platform/location';
 import { openSettings } from '@/platform/settings-page';
-import { useUpdateGardenPlantMutation } from '../endpoints';
+import { latestOf, useUpdateGardenPlantMutation } from '../endpoints';
 import { selectMyGarden } from '../slice';
 import { LocationSparkle } from './location-sparkle';
 import type { SettingsPlant } from './use-settings-plant';
@@ -30,7 +30,7 @@ export function PlantLocator({ catalogueId, gardenPlant }: PlantLocatorProps) {
 
   const store = useEffectEvent(() => {
     if (!found || !plantId || !plantName) return;
-    const data = { strapiKey: catalogueId, name: plantName, groupId, location: found };
+    const data = { strapiKey: catalogueId, name: plantName, groupId, ...latestOf(plantId), location: found };
     void updatePlant({ plantGroupId: plantId, data });
   });
   // Each time it is found: the same place may not have reached the server before.
