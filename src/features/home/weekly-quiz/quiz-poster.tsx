@@ -7,6 +7,7 @@ import { dayjs } from '@/core/dates';
 import { t } from '@/core/translations';
 import { useNow } from '@/core/use-now';
 import { colorTokens, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
+import { normalize } from '@/design-system/tokens/size-rule';
 import { weekOfYear } from './week-of-year';
 
 type QuizPosterProps = {
@@ -27,6 +28,7 @@ export function QuizPoster({ picture, opening, text, button }: QuizPosterProps) 
       <ImageBackground
         source={picture}
         contentPosition="bottom"
+        imageStyle={styles.plants}
         style={[styles.picture, { paddingBottom: bottom + normalizedSizes.size5 }]}
       >
         <View centerX space={normalizedSizes.size2}>
@@ -51,4 +53,6 @@ const styles = StyleSheet.create({
     paddingTop: normalizedSizes.size12,
     paddingHorizontal: normalizedSizesWidth.size5,
   },
+  // On a low screen the pots stand below its edge, or the leaves would lie behind the text.
+  plants: { minHeight: normalize(655) },
 });
