@@ -74,6 +74,12 @@ test('a care task is created, moved, ticked off and deleted, and outlives a relo
   // Moved to the other plant, where it then is ticked off.
   await task(page, /^Mist/).click();
   await choosePlant(page, /Basil/);
+  await press(page, /^Time/);
+  const hour = (name: string) =>
+    page.getByRole('slider', { name: 'Time: 1-12' }).getByText(name, { exact: true });
+  await hour('4').dragTo(hour('1'));
+  await page.getByText('4:00 AM').waitFor();
+  await page.keyboard.press('Escape');
   await save(page);
   await press(page, 'Mist: Complete');
   await page.getByRole('alert').filter({ hasText: 'Tasks completed.' }).waitFor();

@@ -2,24 +2,30 @@ const CLICK_TOLERANCE = 5;
 
 /**
  * A finger swipes a row of cards and most mice cannot, so a row follows a mouse that drags it, and goes on to its
- * next stop when let go.
+ * next stop when let go. A wheel follows from value to value.
  */
 export function letMouseSwipe() {
+  // A picture that is dragged away would take with it the press of an unsteady hand.
+  document.addEventListener('dragstart', (event) => event.preventDefault());
+  document.addEventListener('pointerdown', keepForField, true);
   document.addEventListener('pointerdown', (down) => {
     const row = down.pointerType === 'mouse' && down.button === 0 && findRow(down.target as Element);
     if (!row) return;
-    const from = row.scrollLeft;
+    const isTurned = isWheel(row);
+    const from = isTurned ? row.scrollTop : row.scrollLeft;
     const listeners = new AbortController();
     const { signal } = listeners;
     let distance = 0;
 
-    document.addEventListener('dragstart', (event) => event.preventDefault(), { signal });
     document.addEventListener('selectstart', (event) => event.preventDefault(), { signal });
     document.addEventListener(
       'pointermove',
-      ({ clientX }) => {
-        if (distance === 0 && Math.abs(down.clientX - clientX) < CLICK_TOLERANCE) return;
-        distance = down.clientX - clientX;
+      ({ clientX, clientY }) => {
+        const pull = isTurned ? down.clientY - clientY : down.clientX - clientX;
+        if (distance === 0 && Math.abs(pull) < CLICK_TOLERANCE) return;
+        distance = pull;
+        // The browser itself holds a wheel to whole values.
+        if (isTurned) return row.scroll({ top: from + distance, behavior: 'smooth' });
         row.style.scrollSnapType = 'none';
         row.scrollLeft = from + distance;
       },
@@ -30,16 +36,26 @@ export function letMouseSwipe() {
       if (distance === 0) return;
       ignoreNextClick();
       // A short pull is meant for the next stop, as the momentum of a swipe would have it.
-      glide(row, from + 2 * distance);
+      if (!isTurned) glide(row, from + 2 * distance);
     };
     document.addEventListener('pointerup', release, { signal });
     document.addEventListener('pointercancel', release, { signal });
   });
 }
 
-function findRow(element: Element | null): HTMLElement | null {
-  if (!element || element.closest('[role=slider]')) return null;
+/** A mouse that selects text must move neither the row nor the sheet that holds the field. */
+function keepForField(down: PointerEvent) {
+  const isInField = (down.target as Element).matches('input, textarea');
+  if (isInField && down.pointerType === 'mouse') down.stopPropagation();
+}
+
+const isWheel = (element: Element) => element.matches('[role=slider] > *');
+
+function findRow(element: Element): HTMLElement | null {
+  // The knob of a slider follows the mouse by itself.
+  if (element.matches('[role=slider]')) return null;
   for (let row = element as HTMLElement | null; row; row = row.parentElement) {
+    if (isWheel(row)) return row;
     if (row.scrollWidth > row.clientWidth && /auto|scroll/.test(getComputedStyle(row).overflowX)) return row;
   }
   return null;
