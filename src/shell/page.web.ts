@@ -23,6 +23,14 @@ const HIDE_COVERED = `[aria-hidden=true][style*='display: none'], [style*='z-ind
 // Inside its element: a ring around it would be cut off by the list that holds it.
 const FOCUS_RING = `:where(:focus-visible) { outline: 2px solid ${colorTokens.primary.default}; outline-offset: -2px; }`;
 
+// Sheets are laid out for the window as it was at the start, and would be cut off in one that is zoomed later.
+const SCROLL_DIALOGS = '[role$=dialog] { overflow-y: auto !important; }';
+
+// A double click would leave their words marked.
+const PLAIN_CONTROLS = `:is([role=button], [role=tab], [role=radio], [role=checkbox]) {
+  -webkit-user-select: none; user-select: none;
+}`;
+
 // Full-screen layers are fixed to the page; the transform ties them to the phone in its middle.
 const frame = `
   html { background: ${colorTokens.borders.default}; }
@@ -30,6 +38,9 @@ const frame = `
   ${FOCUS_RING}
   input, textarea { outline: none; }
   textarea { field-sizing: content; }
+  * { scrollbar-width: none; }
+  ${SCROLL_DIALOGS}
+  ${PLAIN_CONTROLS}
   ${HIDE_COVERED}
 `;
 
