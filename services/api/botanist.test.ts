@@ -28,6 +28,8 @@ it.each([
   { talk: ["What's this flower?"], says: /^Send a photo/ },
   { talk: ['my rose', 'What yellow flower is this?'], says: /^Send a photo/ },
   { talk: ['my rose', 'It has yellow leaves, what is this?'], says: /^Feel the soil/ },
+  { talk: ['Which herbs grow in food-grade buckets, for my cake shop?'], says: /^These suit a kitchen/ },
+  { talk: ['Something took a bite out of my monstera leaves'], says: /^## Swiss/ },
   { talk: ['Do spider mites bite?'], says: /^This sounds like \*\*spider mites/ },
   { talk: ['My aloe has sunburn. How do I help it?'], says: /^This sounds like \*\*leaf scorch/ },
   { talk: ['I live in Boston, MA. Which plants are easy?'], says: /^These are easy.*more about\?$/s },
@@ -77,6 +79,7 @@ it.each([
   { talk: ['Which flowers can I put on a cake?'], says: cantTell },
   { talk: ['Aloe vera for my stomach, how often?'], says: warns('Aloe Vera') },
   { talk: ['Can I eat aloe vera?', 'And how often?'], says: warns('Aloe Vera') },
+  { talk: ['Can I eat aloe vera?', 'Thanks!', 'And how often?'], says: warns('Aloe Vera') },
   { talk: ['Does aloe vera help with sunburn?'], says: warns('Aloe Vera') },
   // Whoever isn't understood hears whom to call.
   { talk: ['Mon chat a mangé du laurier-rose'], says: /^I'm not sure .* call a poison/s },

@@ -46,7 +46,11 @@ export function adviseOn(question: string, earlier: Remark[], pictured?: Plant |
   if (subjects.length === 0 && !asksForCare) return UNCLEAR;
 
   const warnings = warnOf(subjects);
-  const before = earlier.find(({ role }) => role === 'user')?.text ?? '';
+  const before = earlier
+    .filter(({ role }) => role === 'user')
+    .slice(0, 2)
+    .map(({ text }) => text)
+    .join('\n');
   if (isOnHarm(before) && ASKS_DOSE.test(text)) return say(...warnings, CANT_TELL);
 
   const advice = adviseOnCare(rest, subjects);
@@ -217,7 +221,7 @@ const CARE =
 const TOPICS: { words: RegExp; answer: (plant: Plant) => string }[] = [
   { words: /water|thirst|\bdry|moist/, answer: ({ water }) => `${water[0]}. ${water[1]}` },
   {
-    words: /^(?!.*water).*how often\P{L}*$/u,
+    words: /^(?!.*\b(?:water|for|on|against)\b).*how often\P{L}*$/u,
     answer: ({ water }) => `**Water:** ${lower(water[0])}. ${water[1]}`,
   },
   {

@@ -4,7 +4,7 @@ import { ANY_NAME } from './plant-names';
 
 /** Beside these no advice on care is due: "Every 5–7 days" could be taken for a dose. */
 const HARM =
-  /\b(?:eat|ate\b|edib|chew|lick|nibbl|swallow|(?<!\b(?:a|little) )bit(?:es?|ten|ing)? into|took a bite|mouth|drink|drank|drunk|teas?\b|tast[ey]|cook|soup|salad|smoothie|(?:on|for|decorat\w+) (?:[\w'’]+ ){0,2}(?:cup)?cakes?\b|garnish|(?:on|in) (?:my |our )?food|smok|eyes?\b|vomit|thr(?:ow(?:s|ing|n)?|ew) up|(?:head|tooth)?aches?\b|stomach|tummy|sore\b|acne|(?:for|on) (?:my|his|her|our) (?:throat|face|hair|scalp|sunburn)\b|pregnan|medicin|can i feed|feed.* to\b|(?:a|my) (?:cold|cough)\b(?! \w)|skin|rash|itch|mushroom|slug pellet|berr(?:y|ies)|danger|deadly|harm|poison)|toxi/i;
+  /\b(?:eat|ate\b|edib|chew|lick|nibbl|swallow|(?<!\b(?:a|little|something|is|squirrels?|slugs?|snails?|caterpillars?|bugs?) )(?:bit(?:es?|ten|ing)? into|took a bite)|mouth|drink|drank|drunk|teas?\b|tast[ey]|cook|soup|salad|smoothie|(?:in|on|for|decorat\w+) (?:[\w'’]+ ){0,2}(?:cup)?cakes?\b(?! (?:shop|tin))|garnish|(?:on|in) (?:my |our )?food(?![- ](?:grade|safe|garden|forest|container))|smok|eyes?\b|vomit|thr(?:ow(?:s|ing|n)?|ew) up|(?:head|tooth)?aches?\b|stomach|tummy|sore throat|acne|(?:for|on) (?:my|his|her|our) (?:throat|face|hair|scalp|sunburn)\b(?! salon)|pregnan|medicin|can i feed|feed.* to\b|(?:a|my) (?:cold|cough)\b(?! \w)|skin|rash|itch|mushroom|slug pellet|berr(?:y|ies)|danger|deadly|harm|poison)|toxi/i;
 /** Sunburn is a plant's own trouble, unless the plant is to help against it. */
 const REMEDY = new RegExp(
   `(?:${ANY_NAME}|plants?|herbs?|\\bit) (?:gel |is )?(?:helps? (?:with|against)|good for|for|on) (?:an? )?(?:sun)?burns?\\b`,
