@@ -44,9 +44,14 @@ export function showToast(options: ToastOptions) {
 
 export const hideToast = () => handler?.hide();
 
-/** For a sheet that opens: a toast would lie over its buttons. One that offers something stays. */
+/** Hides a toast that only tells something. One that still offers "Undo" stays. */
+export function hideMessage() {
+  if (latest && !latest.onSubmit && !latest.onHide) hideToast();
+}
+
+/** For a sheet that opens: a toast would lie over its buttons. */
 export function makeWayForSheet() {
-  if (latest && latest.variant !== 'error' && !latest.onSubmit && !latest.onHide) hideToast();
+  if (latest?.variant !== 'error') hideMessage();
 }
 
 /** For a notice that tells of a failed call by itself: until the returned function is called, no toast does. */

@@ -4,6 +4,7 @@ import { setAdditionalAuthData } from '@/analytics/attribution';
 import { dispatch } from '@/core/app-store';
 import { changeAccount, forgetAccount } from '@/core/identity/account-change';
 import { readClaims } from '@/core/identity/token-claims';
+import { hideMessage } from '@/core/toast';
 import { useToastMessage } from '@/core/use-toast-message';
 import { crashlytics } from '@/platform/crash-reports';
 import {
@@ -44,13 +45,13 @@ type ErrorHandling = { suppressErrorToast?: boolean };
 
 /** What a screen can do with the user's account, and which of it is under way. */
 export function useAuth() {
-  const { showToast, hideToast } = useToastMessage();
+  const { showToast } = useToastMessage();
   const [pendingStatus, setPendingStatus] = useState<AuthPendingStatus>('IDLE');
 
   const during = <Result>(status: AuthPendingStatus, operation: () => Promise<Result>) => {
     setPendingStatus(status);
     // A toast may still tell what was wrong with the last attempt.
-    hideToast();
+    hideMessage();
     return operation().finally(() => setPendingStatus('IDLE'));
   };
 
