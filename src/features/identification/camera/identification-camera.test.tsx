@@ -101,6 +101,12 @@ it('waits with its introduction until its own page is in front: the camera may b
   expect(screen.queryByText('Center your plant')).toBeNull();
   act(() => router.back());
   expect(screen.getByText('Center your plant')).toBeVisible();
+
+  // Put off, it doesn't come back after each page.
+  fireEvent.press(screen.getByLabelText('Bottom sheet backdrop'));
+  act(() => router.push('/identification-tips'));
+  act(() => router.back());
+  expect(screen.queryByText('Center your plant')).toBeNull();
 });
 
 it('takes its results along when it closes beneath another page', () => {

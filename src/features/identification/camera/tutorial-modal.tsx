@@ -21,12 +21,19 @@ export function TutorialModal({ currentType }: { currentType: TutorialType }) {
   const dispatch = useAppDispatch();
   const sheet = useRef<SheetHandle>(null);
   const { identificationTutorial, hasCameraPermission } = useAppSelector(selectIdentification);
-  // The camera may lie beneath a page that asks for the permission, too.
-  const isDue = useIsFocused() && hasCameraPermission && !identificationTutorial[currentType];
+  const isDue = hasCameraPermission && !identificationTutorial[currentType];
+  const isFocused = useIsFocused();
+  const isOwed = useRef(false);
 
   useEffect(() => {
-    if (isDue) sheet.current?.show();
+    isOwed.current = isDue;
   }, [isDue, currentType, identificationTutorial]);
+  useEffect(() => {
+    // The camera may lie beneath a page that asks for the permission, too.
+    if (!isFocused || !isOwed.current) return;
+    isOwed.current = false;
+    sheet.current?.show();
+  }, [isFocused, isDue, currentType, identificationTutorial]);
 
   const handleDismissTutorial = () => {
     dispatch(setIdentificationTutorialStatus({ ...identificationTutorial, [currentType]: true }));
