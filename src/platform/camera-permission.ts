@@ -16,7 +16,7 @@ function share(next: Permission): Permission {
   return next;
 }
 
-async function refresh(): Promise<void> {
+export async function refreshCameraPermission(): Promise<void> {
   try {
     share(await readCameraAccess());
   } catch (error) {
@@ -32,10 +32,10 @@ function subscribe(listener: () => void): () => void {
 /** The camera permission, null until it has been read; the same for everybody who looks at it. */
 export function useCameraPermission(): Permission | null {
   useEffect(() => {
-    refresh();
+    refreshCameraPermission();
     // The user may come back from the system settings with another answer.
     return onAppStateChange((state) => {
-      if (state === 'active') refresh();
+      if (state === 'active') refreshCameraPermission();
     });
   }, []);
   return useSyncExternalStore(subscribe, () => permission);

@@ -4,6 +4,7 @@ import { drawFrame, setCameraVideo } from './browser/camera-video';
 import { saveCanvas } from './browser/save-canvas';
 import { closeCamera, openCamera } from './camera-access.web';
 import { waitForCamera } from './camera-opening';
+import { refreshCameraPermission } from './camera-permission';
 import type { CameraDevice, CameraPreviewProps } from './camera-types';
 import { useIsPreviewOpen } from './open-preview';
 
@@ -38,7 +39,11 @@ export function CameraPreview({ device: { position }, style, ref }: CameraPrevie
       .then((stream) => {
         if (isShown) element.srcObject = stream;
       })
-      .catch((error) => console.warn('The camera does not open:', error));
+      .catch((error) => {
+        console.warn('The camera does not open:', error);
+        // Whoever has none sees so in place of a black page.
+        return refreshCameraPermission();
+      });
     return () => {
       isShown = false;
       forgetVideo();
