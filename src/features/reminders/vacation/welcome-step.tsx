@@ -3,7 +3,7 @@ import { Image, Text, View } from '@/components';
 import { t } from '@/core/translations';
 import { imageAssets } from '@/design-system/assets/image-assets';
 import { colorTokens, normalizedSizes } from '@/design-system/tokens';
-import { normalize } from '@/design-system/tokens/size-rule';
+import { normalize, SCREEN_HEIGHT } from '@/design-system/tokens/size-rule';
 import { PlaneIcon } from '../icons/plane-icon';
 
 export const WelcomeStep = () => (
@@ -24,4 +24,7 @@ export const WelcomeStep = () => (
   </View>
 );
 
-const styles = StyleSheet.create({ picture: { width: normalize(263), height: normalize(263) } });
+// On a low screen, what the texts and the button leave of the sheet, which is 80 % as high as the screen.
+const side = Math.max(0, Math.min(normalize(263), 0.8 * SCREEN_HEIGHT - normalize(400)));
+
+const styles = StyleSheet.create({ picture: { width: side, height: side } });
