@@ -11,7 +11,7 @@ import { Text, View } from '@/components';
 import { t } from '@/core/translations';
 import { colorTokens, fontFace, fonts, normalizedSizes, normalizedSizesWidth } from '@/design-system/tokens';
 import { playHaptic } from '@/platform/haptics';
-import { isLeft, keepCaret, keepFocus, openKeyboard } from '../forms/keep-focus';
+import { isLeft, keepCaret, keepFocus, openKeyboard, passedOver } from '../forms/keep-focus';
 import { CloseEyeIconV2, CloseIconV2, OpenEyeIconV2 } from './icons';
 
 const { foreground, primary, warning } = colorTokens;
@@ -128,6 +128,8 @@ function Control({ label, isOn, onPress, children }: ControlProps) {
   };
   return (
     <Pressable
+      // Whoever goes on from the address by the Tab key wants to write the password, not to empty the field.
+      {...(isOn === undefined && passedOver)}
       role={isOn === undefined ? 'button' : 'switch'}
       aria-label={label}
       aria-checked={isOn}
