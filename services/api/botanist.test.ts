@@ -30,6 +30,8 @@ it.each([
   { talk: ['my rose', 'It has yellow leaves, what is this?'], says: /^Feel the soil/ },
   { talk: ['Which herbs grow in food-grade buckets, for my cake shop?'], says: /^These suit a kitchen/ },
   { talk: ['Something took a bite out of my monstera leaves'], says: /^## Swiss/ },
+  { talk: ['Watering my fern on the balcony, how often?'], says: /^Every 3–5 days[^*]*$/ },
+  { talk: ['My fern is on the balcony, how often?'], says: /^\*\*Water:\*\* every 3–5 days[^*]*$/ },
   { talk: ['Do spider mites bite?'], says: /^This sounds like \*\*spider mites/ },
   { talk: ['My aloe has sunburn. How do I help it?'], says: /^This sounds like \*\*leaf scorch/ },
   { talk: ['I live in Boston, MA. Which plants are easy?'], says: /^These are easy.*more about\?$/s },

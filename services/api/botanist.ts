@@ -221,7 +221,8 @@ const CARE =
 const TOPICS: { words: RegExp; answer: (plant: Plant) => string }[] = [
   { words: /water|thirst|\bdry|moist/, answer: ({ water }) => `${water[0]}. ${water[1]}` },
   {
-    words: /^(?!.*\b(?:water|for|on|against)\b).*how often\P{L}*$/u,
+    // "Aloe for my digestion, how often?" isn't about water.
+    words: /^(?!.*(?:water|\b(?:for|against|on my)\b)).*how often\P{L}*$/u,
     answer: ({ water }) => `**Water:** ${lower(water[0])}. ${water[1]}`,
   },
   {
